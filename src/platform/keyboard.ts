@@ -24,5 +24,5 @@ function subscribe(changed: () => void) {
 /** The keyboard's height above the navigation bar, where the app ends too. Negative if the keyboard floats. */
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** Value for the `blurOnSubmit` prop of text fields. On phones it keeps the default, which is to blur. */
+/** Value for the `blurOnSubmit` prop of text fields. `undefined` keeps the default; browsers need another value. */
 export const blurOnSubmit: boolean | undefined = undefined;

@@ -3,8 +3,8 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /**
- * Creates the transforms between the text of an input and the amount that the form stores, in hundredths. Unreadable
- * text is stored as typed, so that the form's validation rejects it.
+ * Creates the transforms between the text of an input and the limit that the form stores, in hundredths. Unreadable text
+ * is stored as typed, so that the form's validation rejects it.
  */
 export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
   // Set if the currency is shown in a smaller unit: 1000 for millibitcoins.
@@ -21,7 +21,7 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
     transformAmountOutput: (text: string) => {
       const typed = toLatinDigits(text);
       const units = readUnits(typed);
-      // Zero removes the limit, so an amount that was rounded down to zero is treated as unreadable.
+      // Storing 0 removes the player's limit. So an amount that was rounded down to 0 counts as unreadable.
       const isTooSmall = Number(units) === 0 && /[1-9]/.test(typed);
       // "e2" multiplies by 100 without a floating-point error.
       return units && !isTooSmall ? Number(`${units}e2`) / unitMultiplier : text;

@@ -14,7 +14,7 @@ import { getCurrentSection, getRawLocationSectionUrl } from '@/core/routing/last
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 
-/** Sections that `mainSection` can make the start page. "finance" is the trading page. */
+/** Sections that can be the start page. "finance" is the trading page. */
 const SECTIONS: string[] = ['casino', 'livedealers', 'sport', 'finance'];
 
 /**

@@ -45,8 +45,8 @@ export function* enterNextSession() {
 export function* untilSessionEnds(membership: Membership) {
   // A sign-in or sign-out doesn't end the saga in two cases:
   // - The saga has called `enterNextSession`.
-  // - The saga already belongs to the new session: it has started after `countSessions` ran, but before sagas received
-  //   the action.
+  // - The saga has started while the action was on its way: `countSessions` had already counted the new session, but
+  //   sagas receive the action only now.
   do {
     yield* take([userLoginSuccess, setUserLogout]);
   } while (membership.last >= current);

@@ -30,7 +30,8 @@ const currencies = ['EUR', 'USD', 'BRL', 'JPY'].map((code) => ({ label: code, va
 const occupations = {
   Technology: ['Engineer', 'Designer', 'Analyst'],
   Education: ['Teacher', 'Researcher'],
-  Health: ['Doctor', 'Nurse', 'Sound engineer'],
+  // A search for "engineer" finds two groups.
+  Health: ['Doctor', 'Nurse', 'Biomedical engineer'],
 };
 
 export function FormsPage() {

@@ -152,7 +152,7 @@ function useSupportSpec(): SpecProps {
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
   return {
-    // Without the callback, the home page would open only after the sign-out has set the language.
+    // The callback opens the home page at once. The sign-out itself does so only after it has set the language.
     onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
   };
 }

@@ -28,20 +28,20 @@ interface FieldWithErrorProps {
   /** Name of the field in the form. */
   name: string;
   /** Shows the message above the control. */
-  isAbove?: boolean;
+  isErrorAbove?: boolean;
   /** Style of the error message. */
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
 /** Adds the error message of a form field to controls that don't show it themselves. */
-export function FieldWithError({ name, isAbove, style, children }: FieldWithErrorProps) {
+export function FieldWithError({ name, isErrorAbove, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
   // Without this, the server's errors for this field would appear as a notice.
   useRenderedField(name);
   return (
-    <WithError {...useErrorProps(getFieldState(name, formState).error)} isAbove={isAbove} style={style}>
+    <WithError {...useErrorProps(getFieldState(name, formState).error)} isErrorAbove={isErrorAbove} style={style}>
       {children}
     </WithError>
   );

@@ -15,14 +15,14 @@ interface WithErrorProps {
   /** Set if another field shows the same error, so that screen readers announce it only once. */
   isRepeated?: boolean;
   /** Shows the message above the control. */
-  isAbove?: boolean;
+  isErrorAbove?: boolean;
   style?: StyleProp<TextStyle>;
   /** The control. */
   children?: ReactNode;
 }
 
 /** A control with an error message, by default below it. */
-export function WithError({ text, isRepeated = false, isAbove = false, style, children }: WithErrorProps) {
+export function WithError({ text, isRepeated = false, isErrorAbove = false, style, children }: WithErrorProps) {
   const id = useId();
   // Always rendered: some screen readers ignore live regions that are added together with their text.
   const message = (
@@ -36,9 +36,9 @@ export function WithError({ text, isRepeated = false, isAbove = false, style, ch
   );
   return (
     <>
-      {isAbove && message}
+      {isErrorAbove && message}
       <ErrorContext value={text ? { id, text } : undefined}>{children}</ErrorContext>
-      {!isAbove && message}
+      {!isErrorAbove && message}
     </>
   );
 }

@@ -22,7 +22,10 @@ export function trapFocus(_: View | null): (() => void) | undefined {
   return () => setModalOpen(false);
 }
 
-/** Does nothing: the panel's parent already hides the rest of the page from screen readers. */
+/**
+ * For panels inside the page, such as the menu. Does nothing: the panel's parent hides the rest of the page from screen
+ * readers.
+ */
 export const trapFocusInPage = (_: View | null): (() => void) | undefined => undefined;
 
 // The next four functions do nothing: a phone's screen reader finds new pages and modals by itself.

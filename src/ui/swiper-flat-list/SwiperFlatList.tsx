@@ -30,8 +30,8 @@ export function SwiperFlatList<Item>({
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
   /**
-   * Index of the first visible item after an arrow press, or of the last fully visible one after a swipe. The right
-   * arrow scrolls to `index + 1`.
+   * The right arrow scrolls to the item after this one. After an arrow press it is the first visible item, so the list
+   * moves by one item. After a swipe it is the last fully visible one, so the list moves by a page.
    */
   const [index, setIndex] = useState(0);
   const [visibleWidth, setVisibleWidth] = useState(0);

@@ -9,10 +9,10 @@ const TARGETS = `:is(${[
   ...['button', 'link', 'combobox', 'checkbox', 'radio', 'switch', 'tab'].map((role) => `[role="${role}"]`),
   // Frames of text fields.
   ':has(> input, > textarea)',
-]}):not(${IN_TEXT})`;
+].join()}):not(${IN_TEXT})`;
 
 /** Roles whose focus ring is drawn inside the element, since scroll areas and lists would clip it. */
-const INNER_FOCUS_RING = ['button', 'link', 'radio', 'option', 'tab'].map((role) => `[role="${role}"]`);
+const INNER_FOCUS_RING = ['button', 'link', 'radio', 'option', 'tab'].map((role) => `[role="${role}"]`).join();
 
 /** Global styles for browsers: focus rings, press feedback and larger touch areas. */
 export function usePageStyles({ colors }: Theme) {

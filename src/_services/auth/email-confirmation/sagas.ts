@@ -80,7 +80,10 @@ export function* emailConfirmationSaga() {
 const unexpectedErrorNotice = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_DURATION });
 
-/** Confirms the address by the code, and signs the player in. The sign-in also resets the state of the confirmation. */
+/**
+ * Confirms the address by the code, and signs the player in. If the response is lost, the player's record shows whether
+ * the code was accepted. The sign-in also resets the state of the confirmation.
+ */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
   const isSignedIn = yield* signInWith(

@@ -78,8 +78,8 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether a visitor must sign in, because the demo has no URL. Links to the play screen (`gId0`) and cards of
- * games with a demo (`isDemo`) never require signing in.
+ * Returns whether a visitor must sign in, because the game has no demo URL. Never required if the page's URL
+ * contains `gId0`, or if the game's card has announced a demo (`isDemo`).
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

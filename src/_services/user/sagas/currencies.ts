@@ -86,7 +86,8 @@ function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // `takeInTurn` marks requests as loads. This one is a change: its response wins over data that was loaded meanwhile.
+  // `takeInTurn` marks requests as loads, but this one is a change. Data that was loaded meanwhile must not replace its
+  // response.
   yield* markRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {

@@ -22,7 +22,7 @@ import { EmailOrPhone } from './EmailOrPhone';
 import { FitToPlay } from './FitToPlay';
 import { LoginContext } from './LoginContext';
 import { useLoginForm } from './useLoginForm';
-import { useLoginReactions } from './useLoginReactions';
+import { useLoginResponses } from './useLoginResponses';
 
 export function LoginForm() {
   const texts = useLoginPageTranslations();
@@ -30,7 +30,7 @@ export function LoginForm() {
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
   const { isPurePage } = useContext(LoginContext);
   const { methods, onSubmit, submitCode, isOntario } = useLoginForm();
-  useLoginReactions(methods, submitCode);
+  useLoginResponses(methods, submitCode);
 
   const { isValid, isSubmitting, errors } = useFormState({ control: methods.control });
   // The player can retry if only the login has a server error, such as too many attempts.

@@ -28,6 +28,7 @@ interface ContributionSectionProps extends ContributionCategory {
   onToggle: () => void;
 }
 
+/** A collapsible list of games. Each card shows the game's percentages for wagering and rebate. */
 export function ContributionSection({
   type,
   title,

@@ -63,7 +63,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
       <Typography role="heading" strong>
         {title}
       </Typography>
-      <FieldWithError name={name} isAbove>
+      <FieldWithError name={name} isErrorAbove>
         {answers.map((answer, position) => (
           <ValidatedRadio
             key={answer}

@@ -22,7 +22,7 @@ import type { LoginFormValues } from './useLoginForm';
 type LoginForm = UseFormReturn<LoginFormValues>;
 
 /** Handles the responses to a sign-in: field errors, and the codes that the server requires. */
-export function useLoginReactions(form: LoginForm, submitCode: (code: string) => void) {
+export function useLoginResponses(form: LoginForm, submitCode: (code: string) => void) {
   useResetSignIn();
   useFieldErrors(form);
   useTwoFactorCode(form, submitCode);
