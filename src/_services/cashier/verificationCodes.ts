@@ -48,6 +48,7 @@ export const UNAPPROVED_REASONS: Texts = {
     return i18n.t('Phone number verification');
   },
   get UNCONFIRMED_PURSES() {
+    // The modal adds the names of the payment methods.
     return i18n.t('Payment method verification for');
   },
   get PERSONALITY_NOT_CONFIRMED() {

@@ -16,7 +16,6 @@ import { parsePushChatMessageElement } from './parsers';
 import type { PushChatLogEntry } from './records';
 import {
   EPushChatConversationStatus,
-  EPushChatMessageFrom,
   type PushChatEntry,
   type PushChatMessage,
   type PushChatState,
@@ -114,7 +113,7 @@ function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory
       added[insertIndex] ??= [];
       added[insertIndex]?.push({ message });
       if (message.id) known.set(message.id, { message, index: insertIndex });
-      if (message.from === EPushChatMessageFrom.USER) ownMessages.push(message);
+      if (isOwn) ownMessages.push(message);
     }
   }
   const getAdded = (index: number) => added[index]?.reverse() ?? [];

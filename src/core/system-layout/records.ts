@@ -28,6 +28,7 @@ export interface NavigationItem {
   /** A CSS variable, such as "var(--token-brand-secondary-9)". */
   color?: string;
   bgColor?: string;
+  /** Name of a built-in icon. */
   icon?: string;
   /** File name of an SVG picture. */
   iconId?: string;

@@ -25,7 +25,7 @@ export function* userBiometricsLoginCustomSaga() {
  * the registration is cancelled.
  */
 function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiometricsRegister>) {
-  let choice = EBiometricAuth.SKIP;
+  let isRegistered = false;
   try {
     const { UserAuthentication } = yield* context('API');
     const { response } = yield* race({
@@ -33,14 +33,16 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
       closed: take(isPromptClosed),
     });
     if (!response) return;
-    const isStored = response.token && (yield* call(KeyChainManager.setSecretData, response.token, keyPair.privateKey));
-    if (isStored) choice = EBiometricAuth.TRUE;
+    if (response.token) {
+      isRegistered = yield* call(KeyChainManager.setSecretData, response.token, keyPair.privateKey);
+    }
   } catch (error) {
     logFailure(error);
   }
+  const choice = isRegistered ? EBiometricAuth.TRUE : EBiometricAuth.SKIP;
   yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice));
   yield* put(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
-  if (choice === EBiometricAuth.SKIP) yield* put(biometricSetupFailedNotice);
+  if (!isRegistered) yield* put(biometricSetupFailedNotice);
 }
 
 const isPromptClosed = (action: Action) =>

@@ -102,6 +102,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
+    // Sent by `fitInScript`. The cashier itself sends its height in `action_info`.
     if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
     if (action) {
       setConnected(true);
