@@ -41,7 +41,7 @@ async function hasValidSignature(mirror: string) {
     );
     if (!body?.x) return false;
     const certificate = settings.mirrorCertificate;
-    // Browsers usually read the certificate in `loadVerifier`, phones in `verifySignature`.
+    // `loadVerifier` needs the certificate in browsers, `verifySignature` on phones.
     const verifySignature = await loadPart(() => loadVerifier(certificate));
     return await verifySignature({ certificate, text, signature: body.x });
   } catch (error) {

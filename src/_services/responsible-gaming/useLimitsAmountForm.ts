@@ -83,7 +83,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
-    /** Returns true if there is no amount, no limit to remove, or nothing to change. */
+    /** Returns true if there is no amount, or nothing to remove or change. */
     isSubmitDisable: () =>
       String(amount) === '' ||
       (!amount && !canRemoveLimit) ||
@@ -94,7 +94,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     /** Shows the limit that is stored for the selected period. */
     onIntervalChange: showStoredLimit,
     onSubmit,
-    // Not `onSubmit`: if the pending limit is itself a removal, that would confirm it.
+    // Not `onSubmit`, which could confirm a pending removal.
     removeLimit: () => {
       methods.setValue('amount', 0, { shouldValidate: true });
       save(methods.getValues());

@@ -33,7 +33,7 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
-    // After a lost response, `takeEach` asks the player to check whether the change was made, unless this is set.
+    // Unless `isReadOnly` is set, `takeEach` asks the player to check whether the change was made.
     if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }

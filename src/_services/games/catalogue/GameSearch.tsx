@@ -63,7 +63,7 @@ function useSearchField() {
     casino.changeHandler({ value, limit: FIRST_PAGE_SIZE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE_SIZE });
   };
-  // A restored text counts at once, before its search has set the search word. Both sections have the same word.
+  // The search for a restored text starts after the first render. Both sections have the same search word.
   const isSearch = isRestored || Boolean(casino.searchWord);
   return { text, onChangeText, isSearch };
 }

@@ -22,13 +22,14 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
 
+  /** Whether there is a search by a word or by filters, running or finished. */
+  const isSearch = stored.status !== undefined;
+
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
 
   const clearSearch = () => {
     delayed.cancel();
-    // `searchWord` is empty for a search by filters alone, and undefined without a search.
-    const hasSearch = stored.searchWord !== undefined || stored.count || stored.error || stored.games.length > 0;
-    if (hasSearch) dispatch(removeGamesBySearch(group));
+    if (isSearch) dispatch(removeGamesBySearch(group));
   };
 
   const changeHandler = ({ value, category, filters, limit, offset = 0 }: LazyGamesRequest) => {
@@ -44,8 +45,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
 
   return {
     ...current,
-    /** Whether there is a search by a word or by filters, running or finished. */
-    isSearch: current.status !== undefined,
+    isSearch,
     /** Whether the first page is loading. */
     isPending: isFirstPageMissing && current.status === ERequestStatus.PENDING,
     hasFailed: current.status === ERequestStatus.REJECTED,
