@@ -27,8 +27,8 @@ export function noteResponse() {
 let pingAddress: string | undefined;
 
 /**
- * Sets the server for the network checks, unless the build sets `pingAddress`. Call it before anything listens to the
- * library, because a new configuration removes all listeners.
+ * Sets the server for the network checks, unless the build sets `pingAddress`. Call it before anything listens to
+ * `NetInfo`, because a new configuration removes all listeners.
  */
 export function setPingServer(server = '') {
   const address = settings.pingAddress || `${server}/ping`;
@@ -45,7 +45,7 @@ export function setPingServer(server = '') {
 
 setPingServer(settings.mirrors[0]);
 
-/** Calls the handler with every report of the library. `isUp` is undefined while a check is running. */
+/** Calls the handler with every report of `NetInfo`. `isUp` is undefined while a check is running. */
 function onReport(handler: (isUp?: boolean) => void) {
   return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
     handler(isConnected === false ? false : (isInternetReachable ?? undefined)),

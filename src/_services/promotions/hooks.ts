@@ -29,7 +29,7 @@ export function usePromotionsWidgetsGetData() {
   const questsStatus = useSelector(getSportQuestRequestStatusSelector);
   const widgetsRequest = usePromotionsFetch(isEnabled ? getPromotionsWidgetsList() : undefined, widgetsStatus);
   const questsRequest = usePromotionsFetch(isEnabled ? getPromotionsSportQuest() : undefined, questsStatus);
-  // Refetches when the first quest ends, since the next one may start then. Without quests this is `Infinity`, so that
+  // Refetches when the first quest ends, since the next one may start then. Without quests, the minimum is `Infinity`:
   // nothing is refetched.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());

@@ -18,7 +18,7 @@ import { decodeValue } from '@/platform/decodeValue';
 /** Maximum time to wait for the change of the game currency, in ms. */
 const CURRENCY_TIMEOUT = 2000;
 
-/** Navigates to a game, or to the sport or trading section. */
+/** Opens a game, or the sport or trading section. */
 export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   const { gid, operator, is_iframe_allowed, game_currency } = game;
   const isLogged = yield* select(getUserIsLogged);
