@@ -50,8 +50,8 @@ export function TransactionsHistory() {
 
   const entries = sortHistory(pending, done);
   const pageCount = Math.ceil(entries.length / PAGE_SIZE);
-  // A single page has no pager, so the page number in the URL is ignored.
-  const page = pageCount > 1 && paginationPage > 0 ? paginationPage : 1;
+  // A new date range may have fewer pages than the page number in the URL. Then the last page is shown.
+  const page = Math.max(Math.min(paginationPage || 1, pageCount), 1);
   return (
     <View style={stylesBase.page}>
       <DateRangePicker
