@@ -1,4 +1,4 @@
-import { all, call, put } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction, setUserLogged } from '@/_services/user/actions';
 import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { context } from '@/core/saga/context';
@@ -12,6 +12,7 @@ import {
   setSubscriptionSettingsRequestStatus,
   updateSubscriptionSettings,
 } from './actions';
+import { getPrivacySettingsSelector } from './selectors';
 
 export function* getPrivacySettingsSaga() {
   yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
@@ -46,6 +47,10 @@ function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updat
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
   const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));
+  // The response doesn't contain the SMS subscriptions. Without them the form would save them again the next time.
+  const stored = yield* select(getPrivacySettingsSelector);
+  const savedPhones = stored.phones.map((entry) => ({ ...entry, subscribed: phones[entry.phone] === 'true' }));
+  yield* put(setSubscriptionSettings({ ...stored, phones: savedPhones }));
   yield* put(savedNotice);
   yield* put(setUserLogged(user));
 }
