@@ -66,10 +66,10 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
   }
 }
 
-/** In Ontario the position has to be checked before the sign-in. */
+/** In Ontario, the app signs players in only after a check of their position. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  // Only a first check includes visitors.
+  // Later checks ignore visitors.
   const isFirst = true;
   const result = yield* putAndWait(checkGeoPosition(isFirst), checkGeoPositionResultAction);
   return Boolean(result?.isIn);

@@ -61,7 +61,7 @@ export const serverWidget = record({
   _id: text(''),
   promo_type: text<EAllPromoType.WIDGET>(''),
   order: number(0),
-  /** Running total: its name and its amount in hundredths. */
+  /** A running total in hundredths, such as `{ jackpots_won: 125000 }`. */
   counter: optional(byKey(number())),
   url: byAudience(text()),
   /** Whether `url` is outside the app. */

@@ -31,7 +31,7 @@ import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE_SIZE = 70;
-/** Number of games in all other pages, except for the first page of search results, which has no limit. */
+/** Size of the other pages. The first page of search results is requested without a limit. */
 const PAGE_SIZE = 60;
 
 export function* contributionSaga() {

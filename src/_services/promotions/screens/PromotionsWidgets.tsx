@@ -14,7 +14,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];
   const widgets = isPromotionsSport ? data.promotionsSportWidget : data.promotionsWidget;
-  // Only a safeguard: `CasinoPromoPage` doesn't render this section without promotions.
+  // Only a safeguard: the promotions page doesn't show empty sections.
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>

@@ -27,7 +27,7 @@ interface RegistrationBannerProps {
   constructorBannerGradient?: string;
 }
 
-/** Shows the welcome offers: those from the server, or else the defaults of the enabled services. */
+/** Shows the welcome offers: those from the server, or else the app's own. */
 export function RegistrationBanner({
   constructorTitleTranslation: title,
   constructorBanner: picture,
