@@ -18,6 +18,7 @@ export function isKnownOrigin(address: string, source: WebViewSource, origins: s
 /** Returns the URL's origin. If `address` isn't a URL but already an origin, such as "null", returns it unchanged. */
 export function getOrigin(address: string, baseUrl?: string) {
   try {
+    // HTML without a base URL has an empty address.
     return new URL(address || 'about:blank', baseUrl).origin;
   } catch {
     return address;

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
-/** All stored tournaments by slug, including those that aren't in `tournamentsIds`. Each round is a tournament. */
+/** All stored tournaments by slug, including those that aren't in `tournamentsIds`. Each round has its own entry. */
 export const getTournaments = (state: RootState) => state.tournaments.tournaments;
 export const getTournamentBySlugSelector = (slug: string) => (state: RootState) => getTournaments(state)[slug];
 

@@ -55,6 +55,6 @@ export function getMissingFields(player: Player) {
   );
 }
 
-/** Returns whether nothing is left to fill in. Unlike the form, ignores consents that the player has already given. */
+/** Returns whether nothing is left to fill in. Unlike the form, ignores consents that have a value in the record. */
 export const isAccountComplete = (player: LoggedUser) =>
   getMissingFields(player).every((name) => !isFillRequiredField(player, name) && !isFieldEmpty(player, name));

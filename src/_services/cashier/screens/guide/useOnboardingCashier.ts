@@ -40,7 +40,7 @@ export function useOnboardingCashier() {
     if (pageCount === 2) closeOnboarding();
   };
 
-  /** Opens the next page. `gift` is missing if the player has deselected one. */
+  /** Selects a gift and opens the next page. Intended: deselecting a gift only opens the next page. */
   const setBonus = (slot: GiftCartSlot, gift?: Gift) => {
     const next = activeSlide + 1;
     setActiveSlide(next);
