@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logError, withoutQuery } from '@/core/log';
-import { onNetworkBack } from '@/platform/reachability';
+import { createRetry } from './createRetry';
 
 /** Running and successful requests, by URL. */
 const requests = new Map<string, Promise<string>>();
@@ -21,24 +21,25 @@ function loadFile(url: string) {
   return file;
 }
 
-/** Returns a file's text, or undefined while it is loading. Retries when the network is back. */
+/** Returns a file's text, or undefined while it is loading. Retries after a failure. */
 export function useTextFile(url: string) {
   const [file, setFile] = useState<{ url: string; text: string }>();
 
   useEffect(() => {
     let isCurrent = true;
-    let stopRetrying: (() => void) | undefined;
+    let cancelRetry: (() => void) | undefined;
+    const scheduleRetry = createRetry();
     const loadText = () =>
       loadFile(url).then(
         (text) => isCurrent && setFile({ url, text }),
         () => {
-          if (isCurrent) stopRetrying ??= onNetworkBack(loadText);
+          if (isCurrent) cancelRetry = scheduleRetry(loadText);
         },
       );
     loadText();
     return () => {
       isCurrent = false;
-      stopRetrying?.();
+      cancelRetry?.();
     };
   }, [url]);
 
