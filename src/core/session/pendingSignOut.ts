@@ -6,7 +6,7 @@ const KEY = ELocalStorageKeys.PENDING_SIGN_OUT;
 /** False once the storage was found to contain no sign-out, so that not every request reads it. */
 let mayBePending = true;
 
-/** Id of the session to end. It isn't stored, so after a restart only the cookies can identify that session. */
+/** Id of the session that the sign-out ends. Not stored: after a restart only the cookies can identify that session. */
 let endedSid = '';
 
 /**

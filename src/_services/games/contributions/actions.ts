@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CasinoGame, EGameSections, LiveDealersGame } from '../types';
-import type { Contributions, ContributionsPage, FoundContributions } from './types';
+import type { Contributions, ContributionsRequest, FoundContributions } from './types';
 
 /** A contribution is the share of a bet that counts towards wagering or rebate. It depends on the game. */
 export enum EContributionActionTypes {
@@ -26,7 +26,7 @@ export const getContributionsAction = defineAction(EContributionActionTypes.GET_
 /** Loads a later page of one section. */
 export const updateContributionsAction = defineAction(
   EContributionActionTypes.UPDATE_CONTRIBUTIONS,
-  ({ section, category, offset }: ContributionsPage) => ({ section, category, offset }),
+  ({ section, category, offset }: ContributionsRequest) => ({ section, category, offset }),
 );
 
 export const setContributionCasinoAction = defineAction(

@@ -46,7 +46,7 @@ export interface FoundContributions<Game = CasinoGame | LiveDealersGame> {
   count: number;
 }
 
-export interface ContributionsPage {
+export interface ContributionsRequest {
   section: EGameSections;
   category: string;
   offset: number;

@@ -33,5 +33,5 @@ export const subscriptionSettings = record({
 });
 export type SubscriptionSettings = Read<typeof subscriptionSettings>;
 
-/** The response holds the player's full record beside `success`. */
+/** Response to `savePrivacySettings`: `success` and the player's full record. */
 export const savedUser = record({ success: flag(false), _id: required(text()), ...userFields });

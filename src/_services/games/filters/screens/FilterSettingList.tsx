@@ -29,7 +29,7 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
   const hasFilters = filtersUrlManager.getUrl() !== '';
 
   const renderValue = ({ id: value, label, icon, disabled }: FilterValue) => {
-    // Without any filters, all values can be selected.
+    // `disabled` depends on the selected filters, but isn't updated when they are all removed.
     const isDisabled = disabled && hasFilters;
     const isChecked = isAll ? value === '0' : selected.has(value);
     return (

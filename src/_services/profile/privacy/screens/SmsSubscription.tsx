@@ -5,7 +5,7 @@ import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessa
 import { getPrivacySettingsSelector } from '../selectors';
 import { ValidatedToggler } from './ValidatedToggler';
 
-/** Switches for offers by SMS, one for each confirmed phone. */
+/** Switches for offers by SMS. The state contains only confirmed phones. */
 export function SmsSubscription() {
   const { smsSubscription, smsNoConfirmedPhones } = usePrivacyPageTranslationMessages();
   const { phones } = useSelector(getPrivacySettingsSelector);

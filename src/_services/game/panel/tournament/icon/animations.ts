@@ -1,5 +1,7 @@
 import type { AnimationDescription, Step } from './useAnimation';
 
+// In a step, `end` is the final size or angle, and `on` the final position or opacity.
+
 // `stretch` animates a size and `shift` a position. After a second, both go back.
 const stretch = (from: number, to: number): Step[] => [
   { start: from, end: to, delay: 500, duration: 500 },
