@@ -68,7 +68,7 @@ describe('The timer for the next reality check', () => {
   });
 });
 
-it('keeps the interval while a game without one is open, until the player switches the checks off', () => {
+it('keeps the interval while a game without one is open, and while the checks aren’t switched off', () => {
   const open = (rcPeriod: number) => setGameDataByGameSlug('neon-ronin', { rcPeriod } as GameData);
   const whilePlaying = [open(60_000), startRealityCheckTimer(60_000), open(0)].reduce(profileLimits, undefined);
   expect(whilePlaying?.realityCheck.period).toBe(60_000);
@@ -76,6 +76,9 @@ it('keeps the interval while a game without one is open, until the player switch
   const switchedOff = profileLimits(whilePlaying, updateUserLimitsFieldsAction({ reality_check_period: 0 }));
   // The running timer still leads to one check, which names its play time.
   expect(switchedOff.realityCheck).toMatchObject({ period: 0, playTime: 60_000 });
+
+  const switchedOn = profileLimits(switchedOff, updateUserLimitsFieldsAction({ reality_check_period: 15 }));
+  expect(switchedOn.realityCheck.period).toBe(900_000);
 });
 
 it('formats the play time and the results', () => {

@@ -14,6 +14,7 @@ import {
   startRealityCheckTimer,
   stopRealityCheckTimer,
 } from './actions';
+import { MINUTE } from './realityCheck';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
 // A change of currency resets only the net deposit, whose amount is in the old currency.
@@ -23,9 +24,12 @@ const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { stat
   realityCheck.state = state;
 };
 
-/** Ends the checks once the player has switched them off. A running timer still leads to one last check. */
+/**
+ * Ends the checks once the player has switched them off, and continues them if they are switched on again. A running timer
+ * still leads to its check.
+ */
 const storeCheckSetting = ({ realityCheck }: ProfileLimitsState, { reality_check_period }: Partial<CasinoLimits>) => {
-  if (reality_check_period === 0) realityCheck.period = 0;
+  if (reality_check_period === 0 || !realityCheck.period) realityCheck.period = (reality_check_period ?? 0) * MINUTE;
 };
 
 export const profileLimits = createReducer(profileLimitsState, (builder) =>
