@@ -11,8 +11,8 @@ interface Features {
 }
 
 /**
- * Lets features load after the store has started. `middleware` records all actions until then. `addTo` adds the features
- * and replays the recorded actions, so their reducers and sagas miss nothing.
+ * Adds features to a store that is already running. `middleware` records the earlier actions, and `addTo` replays them
+ * for the features.
  */
 export function createLateFeatures(options: SagaMiddlewareOptions) {
   const channel = stdChannel<Action>();

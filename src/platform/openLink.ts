@@ -8,7 +8,7 @@ export const isLoadable = (link: string) => /^(https?|about|data|blob):/i.test(l
 /** Schemes that are never opened outside the app: scripts, content of web pages, and the phone's files. */
 const BLOCKED_SCHEMES = /^(javascript|about|data|blob|file|content):/i;
 
-/** Opens a link from an embedded page outside the app. It may belong to another app, such as the player's bank. */
+/** Opens a link in the browser or in another app, such as a banking app. */
 export async function openLink(link: string) {
   const { address, fallback } = readIntent(link);
   if (BLOCKED_SCHEMES.test(address)) return;

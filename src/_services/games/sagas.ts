@@ -102,7 +102,7 @@ export function* gamesSaga() {
 
 type Request<Data> = (API: SagaContext['API'], game_currency?: string) => Promise<Data>;
 
-/** Calls the API with the player's game currency. */
+/** Passes the API and the player's game currency to `request`. */
 function* fetchGames<Data>(request: Request<Data>) {
   const API = yield* context('API');
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));

@@ -13,7 +13,7 @@ const darkerColors: Partial<Record<ColorToken, ColorToken>> = {
   'brand-color-3-500': 'brand-color-3-300',
 };
 
-/** Titles up to this length always fit in two lines. */
+/** Titles without long words fit in two lines up to this length. */
 const TWO_LINES_LENGTH = 20;
 
 /** Submenu entry, shown as a tile. */

@@ -45,7 +45,10 @@ export function useEmailOrPhone() {
     country,
     /** Digits alone can also be the start of an e-mail address. */
     isSurelyPhone: typedPrefix === '+',
-    /** Switches back to the e-mail input. Replaces the "+" of the phone input with the prefix that the player typed. */
+    /**
+     * Sets a text that isn't a phone number, so the effect above switches to the e-mail input. Replaces the "+" of the
+     * phone input with the prefix that the player typed.
+     */
     switchToEmail: (typed: string) => {
       const login = typed.replace(/\s/g, '').replace(/^\+/, typedPrefix);
       setValue('login', login, { shouldDirty: true, shouldValidate: true });

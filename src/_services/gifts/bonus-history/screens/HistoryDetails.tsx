@@ -39,6 +39,7 @@ export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: 
     [texts.amountWagered, `${format(wagered)} (${percent}%)`],
     cap != null && [texts.maxBonusWithdrawal, cap === 0 ? '∞' : format(cap)],
     [`${texts.status}:`, texts[status] ?? status],
+    // Shown without a currency, since a penalty may be a percentage.
     [`${texts.penalty}:`, penalty_amount || texts.na],
     max_bet > 0 && [`${texts.maximumBet}:`, format(max_bet)],
     [texts.awarded, formatDate(awarded)],
