@@ -10,7 +10,7 @@ import { useRegistrationPageQueries } from '../registration/hooks';
 /** Page for the e-mailed code. Redirects once no code is required. */
 export function EmailConfirmationPage() {
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
-  // False if the server refused to send the e-mail again, since the address is already confirmed.
+  // The server refuses to send the e-mail again if the address is already confirmed.
   const isConfirmedByLink = useSelector(getUserEmailConfirmationResend) === false;
 
   const nextPath = isConfirmedByLink ? '/login' : '/';

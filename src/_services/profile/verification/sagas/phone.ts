@@ -106,8 +106,7 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The profile's form unmounts during the request, and shows the errors when it appears again. With the action,
-  // `showPhoneErrors` would show them as a notice instead.
+  // Called without the action, so that the errors are stored although the profile's form unmounts during the request.
   return yield* showPhoneErrors(error);
 }
 
