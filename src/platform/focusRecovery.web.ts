@@ -16,7 +16,7 @@ export function useFocusRecovery() {
       const [focused] = path;
       const wasRemoved = focused && !focused.isConnected;
       if (!wasRemoved || document.activeElement !== document.body) return;
-      // Scroll views without a `tabindex` are left out, because screen readers would read out their whole content.
+      // Scroll views can take the focus without a `tabindex`, but screen readers would read out their whole content.
       const containers = path.filter((element) => element.hasAttribute('tabindex'));
       // Focusing has no effect on elements that can't take the focus, such as hidden ones, so try one after the other.
       for (const container of containers) {

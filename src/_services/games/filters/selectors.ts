@@ -2,7 +2,8 @@ import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EGameSections } from '../types';
 
-interface Menu {
+interface FilterMenu {
+  section: EGameSections;
   category: string;
 }
 
@@ -11,22 +12,22 @@ export const getFilters = (state: RootState) => state.filters;
 
 /** Filter groups of a category. Undefined until they are loaded. */
 export const getCasinoFiltersBySection =
-  ({ category }: Menu) =>
+  ({ category }: Pick<FilterMenu, 'category'>) =>
   (state: RootState) =>
     state.filters.casino[category];
 
 export const getLiveDealersFiltersBySection =
-  ({ category }: Menu) =>
+  ({ category }: Pick<FilterMenu, 'category'>) =>
   (state: RootState) =>
     state.filters.livedealers[category];
 
-export const getGamesFiltersBySection = ({ section, category }: Menu & { section: EGameSections }) =>
+export const getGamesFiltersBySection = ({ section, category }: FilterMenu) =>
   section === EGameSections.CASINO
     ? getCasinoFiltersBySection({ category })
     : getLiveDealersFiltersBySection({ category });
 
 export const getFiltersMenuStatus =
-  ({ section, category }: Menu & { section: EGameSections }) =>
+  ({ section, category }: FilterMenu) =>
   (state: RootState) =>
     state.filters.menuStatus[section][category] ?? ERequestStatus.INIT;
 

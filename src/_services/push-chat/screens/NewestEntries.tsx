@@ -48,7 +48,7 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
 /** Delay before a visible entry counts as seen, in ms. Longer than the first scroll to the newest entry takes. */
 const SEEN_DELAY = 600;
 
-/** Calls `onSeen` once the view with the returned ref is visible and the list has stopped scrolling. */
+/** Calls `onSeen` when the view with the returned ref is visible and the list has stopped scrolling. */
 export function useWhenSeen(isEnabled: boolean, onSeen: () => void) {
   const pageScroll = useContext(PageScrollContext);
   const view = useRef<View>(null);

@@ -30,7 +30,7 @@ export function LimitsPauseMyPlay() {
       <Typography>{messages.description}</Typography>
       {isPaused && pauseEnd > 0 && (
         <LabelledCounter
-          // A completed countdown doesn't restart, so the key mounts a new one for each end time.
+          // Each end time needs a new counter: one that has ended doesn't show its label again.
           key={pauseEnd}
           label={messages.warning}
           endTime={pauseEnd}
@@ -40,7 +40,7 @@ export function LimitsPauseMyPlay() {
       {/* The player can end the pause from `coolOffEnd` on. Without that date, the button offers a new pause. */}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
-          // As above: its countdown doesn't restart.
+          // As above: once enabled, the button stays enabled.
           key={coolOffEnd}
           endTime={coolOffEnd}
           text={messages.buttonTextUnpause}
