@@ -23,7 +23,6 @@ export interface LostGifts {
   giftsToCancel: { title: string }[];
 }
 
-/** Keeps a modal open when the currency changes, because it wouldn't reopen by itself. */
 const survivesCurrencyChange = { survivesCurrencyChange: true };
 
 export const ECashierModalNames = {

@@ -114,9 +114,7 @@ export const userNotification = record({
 });
 export type UserNotification = Read<typeof userNotification>;
 
-// Events
-
-/** Changes to one wallet and to the loyalty points. */
+/** Changes to one wallet and to the loyalty points, as sent by an event. */
 export const userBalance = record({
   ...walletFields,
   ...casinoStatusFields,

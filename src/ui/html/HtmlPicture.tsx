@@ -40,7 +40,7 @@ function readWidth(width = ''): DimensionValue | undefined {
   return /^\d+%$/.test(width) ? (width as `${number}%`) : Number.parseFloat(width) || undefined;
 }
 
-/** Returns the absolute URL of a picture, or undefined unless it is a web or `data:` URL. */
+/** Returns a picture's absolute URL if it is a web or `data:` URL. */
 function resolveSource(src: string) {
   try {
     const { protocol, href } = new URL(src, getApiUrl() || undefined);

@@ -69,7 +69,7 @@ function* getNativeGameTagsSaga() {
   yield* all(providers.map(({ name }) => call(prepareProvider, name)));
 
   const available: GameNativeTags = {};
-  const installed: GameNativeTags = {};
+  const stored: GameNativeTags = {};
   for (const { name } of yield* select(getProvidersWithMeta())) {
     const path = yield* select(getGameNativeCurrentVersionsPathProvider(name));
     // ODR: on-demand resources, the files that the App Store hosts for the app.
@@ -78,9 +78,9 @@ function* getNativeGameTagsSaga() {
     available[name] = games;
     // If the stored list can't be read, `addNewGames` creates it again.
     const listed = yield* readList(getInstalledMetaFile(name), 'Error reading meta file:');
-    installed[name] = addNewGames(name, listed ?? {}, games);
+    stored[name] = addNewGames(name, listed ?? {}, games);
   }
-  yield* put(setGameUserMetaTags(installed));
+  yield* put(setGameUserMetaTags(stored));
   yield* put(setGameOdrMetaTags(available));
 }
 

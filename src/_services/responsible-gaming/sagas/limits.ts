@@ -86,6 +86,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     return;
   }
   yield* storeLimits(limits);
+  // A pending limit needs no notice: the page shows it with a countdown.
   if (is_pending_limit) return;
   const savedNotice = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
   yield* put(notify(amount === 0 ? names.userRemoveLimitSuccess : savedNotice, { status: 'success' }));

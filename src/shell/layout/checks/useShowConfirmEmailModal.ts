@@ -39,7 +39,7 @@ export function useShowConfirmEmailModal() {
   };
   useEffectOn(storeConfirmation, isByCode, search);
 
-  // Runs after every render: if the player closes the code modal, it opens again as long as the query requires it.
+  // Runs after every render: if the player has closed the code modal, the next render opens it again.
   useEffect(() => {
     // `search` is outdated if the modal has just removed the query.
     if (search !== history.location.search) return;

@@ -21,7 +21,7 @@ export function useShowConfirmEmailOptionalNotification() {
     // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
     const isVisitor = showConfirmAlert === undefined;
-    // Only for players who may confirm their address but don't have to.
+    // `shouldConfirmEmail` means that the confirmation isn't optional.
     if (isVisitor || shouldConfirmEmail) return;
     if (!showConfirmAlert) {
       // Removes the date, so that the next player on this device is reminded at once.
