@@ -199,6 +199,10 @@ it('requires a location inside Ontario under its rules', async () => {
   await signIn('noah', {}, '/shop');
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
   expect(path()).toBe('/');
+
+  history.push('/fill-required-fields');
+  app.store.dispatch(setRequiredFields({ first_name: 'Noah' }));
+  await waitFor(() => expect(path()).toBe('/'));
 });
 
 it('ignores responses after the player has left the form', async () => {

@@ -13,6 +13,7 @@ import {
 import { updateSystemLang } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
+import { go, history } from '@/core/routing/history';
 import { getCurrentSection, getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
 import { userLoginSuccess } from '@/core/session/actions';
@@ -58,7 +59,8 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   // The socket connects again at once, now with the player's session.
   disconnectSocket();
 
-  // Opens the next page in the player's language, except in Ontario: there the sign-in page opens the home page.
+  // Opens the next page in the player's language, except in Ontario: there every session starts on the home page, which
+  // the sign-in and registration pages open themselves.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
     const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
     yield* put(
@@ -73,6 +75,8 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     );
     // `confirmed` marks a new account or a confirmed e-mail address.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
+  } else if (history.location.pathname.includes('/fill-required-fields')) {
+    go('/', { replace: true });
   }
   if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }
