@@ -102,7 +102,7 @@ export function WebView({
   useEffect(() => {
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
-    // Only a page that has just started to load has no root element.
+    // The initial empty page has a root element. A page that has just started to load has none.
     const isFirstPageNew = firstPage?.documentElement === null;
     // Some browsers keep the window of the initial empty page for the new page, and with it the message API.
     prepare(firstPage, scriptBefore);

@@ -10,7 +10,7 @@ export interface TrackedAction extends Action {
     /** Whether the component that dispatched the action has unmounted. Errors then go to a notice, not to its form. */
     isUnmounted?: () => boolean;
     /** Whether the app itself has repeated a failed action. The watchers then show no error notice. */
-    isRetry?: boolean;
+    isAutomaticRetry?: boolean;
     /** Whether the app refetches data that is on the screen. Neither loading state nor error is shown. */
     isBackground?: boolean;
   };

@@ -79,7 +79,7 @@ const refetchAfterLostResponse = <C extends Creator>(handler: Handler<C>) =>
     try {
       yield* call(handler, action);
     } catch (error) {
-      // An exception with a text already says what happened.
+      // An exception with a text already says what happened. Visitors have no data to check.
       const mayBeDone = error instanceof UnusableResponseException && !error.isReadOnly && !error.text;
       if (!mayBeDone || !(yield* select(isSignedIn))) throw error;
       // Refetches the active queries.
@@ -242,7 +242,7 @@ function* handleWithStatus<C extends Creator>(
       const { meta } = action as TrackedAction;
       // Only actions sent by `useDispatchAndWait` have `onEnd`.
       const createNotice = onError ?? (meta?.onEnd && (yield* context('errorNotice')));
-      if (!createNotice || meta?.isRetry) throw error;
+      if (!createNotice || meta?.isAutomaticRetry) throw error;
       const notice = (yield* call(createNotice, error, action)) as Action | undefined;
       // The error was handled in another way, such as at a field of the form.
       if (!notice) return;

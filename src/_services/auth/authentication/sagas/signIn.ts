@@ -176,9 +176,9 @@ function* handleError(error: unknown, signIn: SignIn) {
 
 /** Retries a sign-in by form, at most once. Returns whether it did. */
 function* retry(signIn: SignIn & TrackedAction) {
-  if (signIn.meta?.isRetry || !('login' in signIn)) return false;
+  if (signIn.meta?.isAutomaticRetry || !('login' in signIn)) return false;
   const action = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
-  yield* put({ ...action, meta: { isRetry: true } } satisfies TrackedAction);
+  yield* put({ ...action, meta: { isAutomaticRetry: true } } satisfies TrackedAction);
   return true;
 }
 
