@@ -14,10 +14,10 @@ export interface Growth {
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at `time`, in ms. Unlike with prize funds, the first period adds nothing. */
+/** Returns a jackpot's amount at `time`. Unlike with prize funds, the first period adds nothing. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
-/** Returns a prize fund's amount at `time`, in ms. It never decreases, even if the server sends a smaller one. */
+/** Returns a prize fund's amount at `time`. It never decreases, even if the server sends a smaller one. */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
   if (stored && stored.receivedAt >= latest.receivedAt) return getAmount(time, stored);

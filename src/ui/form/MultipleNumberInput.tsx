@@ -55,7 +55,7 @@ export function MultipleNumberInput({
     const current = latest.current;
     if (!text) return changeCode(replaceCells(current, index, ['']), index);
     const pasted = parse(text);
-    // A whole code fills all cells, even if it was pasted after the first digits.
+    // A whole code fills all cells, whichever cell it is pasted into.
     if (pasted.length === fieldsNumber) return changeCode(pasted, fieldsNumber);
     const characters = parse(removePrevious(text, current[index]));
     if (!characters.length) return;

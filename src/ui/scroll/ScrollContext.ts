@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 
-/** Lets screens of full height, such as the sportsbook, change the layout's scroll view. */
+/** Lets screens control the layout's scroll view, padding and footer. */
 export interface ScrollContextValue {
   enableScroll: () => void;
   disableScroll: () => void;

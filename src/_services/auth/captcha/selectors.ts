@@ -7,7 +7,7 @@ import { getRegistrationRequestStatusSelector } from '../registration/selectors'
 
 /** The server's own captcha: a picture. */
 export const getCaptcha = (state: RootState) => state.systemCaptcha.captcha;
-/** The type of captcha in use, with its settings. */
+/** The current type of captcha, with its settings. */
 export const getCaptchaActive = (state: RootState) => state.systemCaptcha.activeCaptcha;
 export const getRecaptchaRequestCount = (state: RootState) => state.systemCaptcha.recaptchaRequestCount;
 export const getCaptchaRequestStatus = (state: RootState) => state.systemCaptcha.request;

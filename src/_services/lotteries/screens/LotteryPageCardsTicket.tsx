@@ -48,7 +48,7 @@ interface CardTicketProps {
   kind?: 'primary';
 }
 
-/** Card with a number of tickets. A press on the number opens the list. */
+/** Shows how many tickets there are. A press on the number lists them. */
 function CardTicket({ title, count, modalSettings, kind }: CardTicketProps) {
   const themed = useStylesTheme(getStylesTheme);
   const showTickets = useLotteryModal(ELotteryModalNames.ticketListModal);

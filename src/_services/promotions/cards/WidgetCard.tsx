@@ -57,7 +57,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   );
 }
 
-/** Name and amount of a running total, such as all jackpots won. */
+/** Title and amount of the counter's first total, such as all jackpots won. */
 function RunningTotal({ counter }: { counter: Record<string, number> }) {
   const { t } = useTranslation();
   const titles: Partial<Record<string, string>> = {

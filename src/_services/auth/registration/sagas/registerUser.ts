@@ -78,6 +78,7 @@ const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAl
 
 /** Registration by the short form. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
+  // Intended: only the short form gets the device's id before the request.
   yield* identifyVisitor();
   yield* signInWith(function* () {
     return yield* waitForSession(yield* sendForm('registerByShort', registrationData));

@@ -66,10 +66,10 @@ export function RegistrationTypeTabs() {
 function useReplaceUnavailableType(types: string[]) {
   const { regType = '' } = useGetRegistrationSearchParams();
   const priority = useSelector(getRegistrationConstructorFormSelector)?.form_priority ?? '';
-  const isRequestDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
+  const isLoadingDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
   const [first] = types;
   const defaultType = types.includes(priority) ? priority : first;
-  const isTypeUnavailable = isRequestDone && !types.includes(regType);
+  const isTypeUnavailable = isLoadingDone && !types.includes(regType);
 
   const selectDefaultType = useEffectEvent((type: string) => {
     // The registration stays mounted while the next page loads. The URL of that page must not change.
