@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { playGame, removeGameData } from '@/_services/games/play';
+import { type GameData, playGame, removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { history } from '@/core/routing/history';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
@@ -90,6 +90,13 @@ describe('A player', () => {
     dispatch(getGameDataByGameSlug('neon-ronin', false));
     await waitFor(() => expect(openNotices()).toEqual(['serverMessage500']));
     expect(games()).toEqual([]);
+  });
+
+  it('keeps the interval of the reality checks while playing a demo', async () => {
+    dispatch(setGameDataByGameSlug('moonlit-pack', { rcPeriod: 60_000 } as GameData));
+    dispatch(getGameDataByGameSlug('neon-ronin', true));
+    await waitFor(() => expect(games()).toContain('neon-ronin'));
+    expect(state().profileLimits.realityCheck.period).toBe(60_000);
   });
 
   it('opens the game that was pressed last, even while the first waits for its currency', async () => {

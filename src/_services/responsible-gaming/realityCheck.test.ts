@@ -1,7 +1,6 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { type GameData, setGameDataByGameSlug } from '@/_services/games/play';
-import { updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import { setUserLogout } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';
 import {
@@ -68,17 +67,10 @@ describe('The timer for the next reality check', () => {
   });
 });
 
-it('keeps the interval while a game without one is open, and while the checks aren’t switched off', () => {
+it('names the play time of a running timer, even if the checks were switched off meanwhile', () => {
   const open = (rcPeriod: number) => setGameDataByGameSlug('neon-ronin', { rcPeriod } as GameData);
-  const whilePlaying = [open(60_000), startRealityCheckTimer(60_000), open(0)].reduce(profileLimits, undefined);
-  expect(whilePlaying?.realityCheck.period).toBe(60_000);
-
-  const switchedOff = profileLimits(whilePlaying, updateUserLimitsFieldsAction({ reality_check_period: 0 }));
-  // The running timer still leads to one check, which names its play time.
-  expect(switchedOff.realityCheck).toMatchObject({ period: 0, playTime: 60_000 });
-
-  const switchedOn = profileLimits(switchedOff, updateUserLimitsFieldsAction({ reality_check_period: 15 }));
-  expect(switchedOn.realityCheck.period).toBe(900_000);
+  const state = [open(60_000), startRealityCheckTimer(60_000), open(0)].reduce(profileLimits, undefined);
+  expect(state?.realityCheck).toMatchObject({ period: 0, playTime: 60_000 });
 });
 
 it('formats the play time and the results', () => {

@@ -1,7 +1,7 @@
 import { toHundredths } from '@/core/locale/hundredths';
 import type { RealityCheckData } from './records';
 
-export const MINUTE = 60_000;
+const MINUTE = 60_000;
 
 export const playTimeHelper = (period: number) => String(Math.round(period / MINUTE));
 export const playTimeMaltaHelper = ({ play_time }: RealityCheckData) => String(play_time ?? 0);

@@ -1,7 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
-import type { CasinoLimits } from '@/_services/user/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
 import {
@@ -14,7 +12,6 @@ import {
   startRealityCheckTimer,
   stopRealityCheckTimer,
 } from './actions';
-import { MINUTE } from './realityCheck';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
 // A change of currency resets only the net deposit, whose amount is in the old currency.
@@ -22,14 +19,6 @@ keepState('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityC
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;
-};
-
-/**
- * Ends the checks once the player has switched them off, and continues them if they are switched on again. A running timer
- * still leads to its check.
- */
-const storeCheckSetting = ({ realityCheck }: ProfileLimitsState, { reality_check_period }: Partial<CasinoLimits>) => {
-  if (reality_check_period === 0 || !realityCheck.period) realityCheck.period = (reality_check_period ?? 0) * MINUTE;
 };
 
 export const profileLimits = createReducer(profileLimitsState, (builder) =>
@@ -49,11 +38,8 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     })
 
     .addCase(setGameDataByGameSlug, ({ realityCheck }, { data }) => {
-      // A game without a period, such as a demo, keeps the stored one, so that the checks continue.
-      if (data.rcPeriod) realityCheck.period = data.rcPeriod;
+      realityCheck.period = data.rcPeriod;
     })
-    .addCase(updateUserLimitsAction, (state, { limits }) => storeCheckSetting(state, limits))
-    .addCase(updateUserLimitsFieldsAction, (state, { fields }) => storeCheckSetting(state, fields))
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;
       realityCheck.playTime = realityCheck.period;

@@ -40,7 +40,7 @@ export interface ProfileLimitsState {
     error: string;
   };
   realityCheck: {
-    /** Interval between two checks, in ms. Comes from the last opened game that has one. */
+    /** Interval between two checks, in ms. Comes from the last opened game, except for demos. 0 for no checks. */
     period: number;
     /** Play time that the next check names, in ms: `period` when its timer started. */
     playTime: number;

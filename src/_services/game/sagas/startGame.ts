@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { GameData } from '@/_services/games/play';
 import { EGameDataErrorCode, setGameDataByGameSlug } from '@/_services/games/play';
 import { startRealityCheckTimer } from '@/_services/responsible-gaming/actions';
-import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
+import { getRealityCheckPeriod, getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import {
   getFreezed,
@@ -36,6 +36,8 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   );
   const values = yield* select(getParserArguments);
   const data = yield* call(() => parseGameDataByGameSlug(response, ...values));
+  // A demo has no reality checks. It must not end those of a game that was played before or runs beside it.
+  if (demo) data.rcPeriod = yield* select(getRealityCheckPeriod);
 
   if (yield* isForbiddenByBonus(data)) {
     // `replace`, so that the back button doesn't start the game again.
