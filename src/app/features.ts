@@ -75,7 +75,7 @@ type LateApi = Omit<Api, keyof typeof firstBundleApi>;
 const all: readonly Feature[] = features;
 const apis = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Api]) => [name, new Api(APIService)]);
 
-// A type error here means that no feature declares one of the slices or API classes.
+// A type error here means that a slice or an API class isn't declared by any feature.
 export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) => feature.reducers)) as Pick<
   FeatureReducers,
   Declared<'reducers'>

@@ -13,7 +13,7 @@ export class GiftsAPI extends ServerApi {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
     const response = await this.get(path, giftsResponse, { exceptions: readAuthError });
-    // In this response any `error` means that the player isn't signed in, even null, which `readAuthError` doesn't get.
+    // Here `error: null` also means that the player isn't signed in. `readAuthError` isn't called for it.
     if ('error' in response) throw new GiftAuthRequiredException();
     return response;
   }

@@ -3,7 +3,7 @@ import type { RootState } from '@/app/state';
 import { languageChanged } from '@/core/language/actions';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 
-/** The fields of a slice that keep their value at each event, or `true` for the whole slice. */
+/** For each event, the fields of a slice that keep their value, or `true` for the whole slice. */
 interface KeptFields<Field = PropertyKey> {
   onSignIn?: true | Field[];
   onSignOut?: true | Field[];

@@ -41,6 +41,7 @@ function Results({ logic, isSearch }: ResultsProps) {
   const { filters: filtersLabel } = useGamesTranslationMessages();
   const grid = useCardGrid(SECTION);
 
+  // `error` is only set if the search finds nothing, not if it fails.
   const isNothingFound = isSearch ? logic.error : list.count === 0;
   if (isNothingFound) return <SearchNotFound search={searchWord || filtersLabel} />;
 

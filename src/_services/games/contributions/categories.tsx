@@ -14,7 +14,7 @@ export interface ContributionCategory {
 const COVERAGE_NOTE =
   '* Contribution for this game depends on the coverage of the table on a single bet on Roulette Games Supplied by Evolution Gaming. Please find detailed information on bet coverage values on our <1>terms and conditions</1>.';
 
-/** Returns the sections of the page. */
+/** Returns the sections of the contribution page. */
 export function useContributionsCategories(): ContributionCategory[] {
   const { casino, liveDealers } = useContributionMessages();
   const terms = <Link to="/termsandconditions" underline={false} />;

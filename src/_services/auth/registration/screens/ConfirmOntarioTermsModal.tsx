@@ -7,16 +7,16 @@ import { useAuthModalClose } from '../../modals';
 
 /** Lists the people who are not allowed to wager in Ontario. */
 export function ConfirmOntarioTermsModal({ id }: ModalProps) {
-  const { agreement, close } = useConfirmOntarioTermsModal();
-  const hide = useAuthModalClose(id);
+  const texts = useConfirmOntarioTermsModal();
+  const close = useAuthModalClose(id);
   return (
     <Modal size="m">
       <ModalContent withHeader={false}>
-        <ServerHtml html={agreement} tagsStyles={{ li: { fontSize: 14, lineHeight: 24 } }} />
+        <ServerHtml html={texts.agreement} tagsStyles={{ li: { fontSize: 14, lineHeight: 24 } }} />
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button text={close} onPress={hide} />
+          <Button text={texts.close} onPress={close} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
