@@ -22,7 +22,7 @@ export interface CashierMessage {
   /** Set once the page's content has loaded. */
   contentLoad?: unknown;
   height?: unknown;
-  /** "rn" marks the app's own messages. */
+  /** "rn" if the page sends back one of the app's own messages. */
   initiator?: string;
 }
 

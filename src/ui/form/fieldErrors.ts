@@ -7,10 +7,10 @@ export const SERVER_ERROR = 'server';
 /** Marks an error whose text another field already shows. Set as a key in the error's `types`. */
 export const REPEATED_ERROR = 'repeated';
 
-/** Number of mounted controls by field name, for each form. `useForm` also knows fields that aren't on the screen. */
+/** Number of mounted inputs by field name, for each form. `useForm` also knows fields that aren't on the screen. */
 const renderedFields = new WeakMap<object, Map<string, number>>();
 
-/** Registers a control that shows its field's errors. The server's errors for other fields appear as a notice. */
+/** Registers an input that shows its field's errors. The server's errors for other fields appear as a notice. */
 export function useRenderedField(name: string) {
   const { control } = useFormContext();
   useEffect(() => {

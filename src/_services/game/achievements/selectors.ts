@@ -7,7 +7,7 @@ export const getAchievementsStatusSelector = (state: RootState) => state.achieve
 export const getAchievementDescription = (state: RootState) => state.achievements.description;
 export const getGeneralAchievementsIds = (state: RootState) => state.achievements.general;
 export const getGameNames = (state: RootState) => state.achievements.gameNames;
-const getGameAchievements = (state: RootState) => state.achievements.gameAchievements;
+const getIdsByGameSlug = (state: RootState) => state.achievements.gameAchievements;
 
 // Factories of memoized selectors. Call them once per component, with `useMemo`.
 
@@ -31,13 +31,13 @@ export const getMonthLifetimeCount = () =>
   }));
 
 export const getAllAchievementsByGameSlugSelect = (slug: string) =>
-  createSelector([(state: RootState) => getGameAchievements(state)[slug], getAchievements], (ids, achievements) =>
+  createSelector([(state: RootState) => getIdsByGameSlug(state)[slug], getAchievements], (ids, achievements) =>
     ids?.flatMap((id) => achievements[id] ?? []),
   );
 
 /** Achievements by game slug: `combo` contains the game's last combo, `current` all achievements that aren't combos. */
 export const getAchievementsByGamesSlugSelect = (slugs: string[]) =>
-  createSelector([getGameAchievements, getAchievements], (ids, achievements) => {
+  createSelector([getIdsByGameSlug, getAchievements], (ids, achievements) => {
     const games: Record<string, { current: AchievementItem[]; combo: AchievementItem[] }> = {};
     for (const slug of slugs) {
       const records = (ids[slug] ?? []).flatMap((id) => achievements[id] ?? []);
@@ -52,7 +52,7 @@ export const getAchievementsByGamesSlugSelect = (slugs: string[]) =>
 
 /** How many of the games' achievements the player has collected in the current month, and how many are left. */
 export const getAchievementsCountByGamesSlugsSelector = (slugs: string[]) =>
-  createSelector([getGameAchievements, getAchievements], (ids, achievements) => {
+  createSelector([getIdsByGameSlug, getAchievements], (ids, achievements) => {
     const records = slugs.flatMap((slug) => ids[slug] ?? []).flatMap((id) => achievements[id] ?? []);
     const achieved = records.filter(({ isLastAchieved }) => isLastAchieved).length;
     return { achieved, notAchieved: records.length - achieved };

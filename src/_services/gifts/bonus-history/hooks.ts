@@ -23,7 +23,7 @@ export function useBonusHistory() {
   const [selectedRange, setSelectedRange] = useState<readonly [Dayjs, Dayjs]>();
   // The default range ends with the day, so that it includes bonuses that start while the page is open.
   const dateRange = selectedRange ?? [dayjs(today).subtract(1, 'month'), dayjs(today).endOf('day')];
-  const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
+  const areActiveBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
   const activeIds = useSelector(getActiveBonusesSelector)
     .map(({ bonustransaction }) => bonustransaction)
     .join();
@@ -36,11 +36,11 @@ export function useBonusHistory() {
   // The first list of active bonuses causes no refetch, since the server would reject a second request so soon.
   const lastActiveIds = useRef<string>(undefined);
   const refetchOnChange = () => {
-    if (!areBonusesLoaded || lastActiveIds.current === activeIds) return;
+    if (!areActiveBonusesLoaded || lastActiveIds.current === activeIds) return;
     if (lastActiveIds.current !== undefined) dispatch(inBackground(query));
     lastActiveIds.current = activeIds;
   };
-  useEffectOn(refetchOnChange, areBonusesLoaded, activeIds);
+  useEffectOn(refetchOnChange, areActiveBonusesLoaded, activeIds);
 
   // If a new date range has fewer pages, selects its last page.
   const pageCount = useSelector(getBonusHistoryPageCount);

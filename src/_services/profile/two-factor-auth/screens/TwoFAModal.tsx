@@ -31,7 +31,7 @@ export function TwoFAModal({ id }: ModalProps) {
   const form = useForm({ mode: 'all', defaultValues: { [FIELD]: '' } });
   const { setError, clearErrors } = form;
   const isOn = Boolean(useUserField('is_two_factor_verification_enabled'));
-  /** State when the modal was opened. It may change on another device meanwhile. */
+  // `isOn` may change while the modal is open, also on another device.
   const [wasOnWhenModalOpened] = useState(isOn);
 
   // If the modal was last closed during a request, the store contains an old result. Clears it before the first paint.
