@@ -118,7 +118,7 @@ function useBetSlip(isStarted: boolean, toggle: () => void) {
   useEffectOn(syncPage, isStarted, isOpenInUrl);
 
   return {
-    /** Call this before the page reloads. After that, its bet slip is closed. */
+    /** Call this before the page reloads, which closes its bet slip. */
     markClosed: () => {
       isOpen.current = false;
     },

@@ -35,7 +35,7 @@ import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
 keepState('user', {
-  // The player's record stays until `setUserLogged` replaces it: filling in required data signs the player in again.
+  // Players who fill in required data sign in again. Their old record stays until `setUserLogged` replaces it.
   onSignIn: ['user'],
   onCurrencyChange: [
     'checkPasswordRequestStatus',

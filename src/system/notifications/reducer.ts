@@ -18,9 +18,9 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
     // Removes the first notification, the only visible one. Also removes identical ones, so that they are shown once.
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isSameNotification(other, ended)))
     .addCase(removeAllNotification, () => initialState)
-    .addCase(closeErrorNotice, (state, { notice: action }) => {
-      if (!showNotification.match(action)) return;
-      const index = state.findIndex((one) => isSameNotification(one, action.notification));
+    .addCase(closeErrorNotice, (state, { notice }) => {
+      if (!showNotification.match(notice)) return;
+      const index = state.findIndex((one) => isSameNotification(one, notice.notification));
       if (index >= 0) state.splice(index, 1);
     }),
 );
