@@ -3,8 +3,8 @@ import type { InitDataMeta, ServerInitData } from './records';
 import type { InitDataRecord } from './types';
 
 /**
- * Converts the server's init data to fields of the state. With `init` the data is the complete record, and the result has
- * all fields. Otherwise the data is a partial update, and the result has only the fields that updates contain.
+ * Converts the server's init data to fields of the state. A full response (`init`) contains all of them, a partial one
+ * only the `sharedFields`.
  */
 export function parseInitData({
   data,

@@ -65,7 +65,7 @@ function useCreateNewPasswordForm() {
   const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
 
   const redirectHome = useEffectEvent(() => {
-    // The saga may already be redirecting.
+    // The saga of `setNewPasswordAction` may have redirected already.
     if (history.location.pathname.includes('/create-password')) go('/', { replace: true });
   });
   useEffect(() => {

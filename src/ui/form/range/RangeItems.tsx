@@ -11,12 +11,12 @@ export function RangeItems({ items, bounds }: RangeItemsProps) {
   const lastPosition = items.length - 1;
   return (
     <View aria-hidden style={stylesBase.items}>
-      {items.map(({ index, text }, position) => {
+      {items.map(({ index: value, text }, position) => {
         const isEnd = position === 0 || position === lastPosition;
-        const isSelected = index >= bounds[0] && index <= bounds[1];
+        const isSelected = value >= bounds[0] && value <= bounds[1];
         return (
           // Inner columns are twice as wide as the outer ones, so that each inner name is centred below its step.
-          <View key={index} style={isEnd ? stylesBase.end : stylesBase.inner}>
+          <View key={value} style={isEnd ? stylesBase.end : stylesBase.inner}>
             <Typography
               size="xs"
               align={position === 0 ? 'left' : position === lastPosition ? 'right' : 'center'}

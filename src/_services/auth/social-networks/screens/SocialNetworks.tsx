@@ -36,7 +36,7 @@ export function SocialNetworks({ title }: { title?: string }) {
           <ButtonBox
             accessibilityLabel={t('Other methods')}
             style={[stylesBase.others, themed.others]}
-            // `true` opens it on top of other modals. This button may be in one itself, after a refused sign-in.
+            // `true` opens the modal on top of others: `SocialNetworksErrorModal` also contains this button.
             onPress={() => showOthers({}, true)}
           >
             <Icon name="plus" size={20} color="brand-color-2-500" />

@@ -28,7 +28,6 @@ import {
 } from '../../selectors';
 import { formatPhone } from './formatPhone';
 import { useAddPhone } from './useAddPhone';
-import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 
 /** Minimum length of a number, including the "+". */
 const MIN_LENGTH = 10;
@@ -47,7 +46,6 @@ interface VerificationPhonesListProps {
 export function VerificationPhonesList(props: VerificationPhonesListProps) {
   const { addNewNumber, noConfirmedPhone } = useVerificationPhoneMessages();
   const phones = useSelector(getVerificationPhones);
-  const hasConfirmedPhones = useHasConfirmedPhones();
   const hasUnconfirmedPhone = Boolean(useSelector(getVerificationFirstUnconfirmedPhone));
   const limit = useSelector(getVerificationPhoneLimit);
   if (!phones) return null;
@@ -69,7 +67,7 @@ export function VerificationPhonesList(props: VerificationPhonesListProps) {
       ))}
       {canAdd && !isOpen && <Button text={addNewNumber} onPress={() => props.onType('')} />}
       {canAdd && isOpen && <NumberField {...props} />}
-      {canAdd && isOpen && !hasConfirmedPhones && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
+      {canAdd && isOpen && !phones.length && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
     </View>
   );
 }
