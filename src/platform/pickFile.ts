@@ -22,7 +22,7 @@ export interface PickedFile {
   fileSize?: number;
 }
 
-const PICTURE = {
+const PICTURE_OPTIONS = {
   mediaTypes: 'images',
   /** Compressed, since original photos exceed the server's limit. */
   quality: 0.7,
@@ -40,7 +40,7 @@ export class RefusedException extends Error {
 /** Takes a photo of at most `maxSize` bytes. Returns undefined if the player cancels. */
 export async function takePhoto(maxSize: number) {
   if (!(await requestCameraPermission())) throw new RefusedException('camera');
-  return readFiles(await launchCameraAsync(PICTURE).catch(rethrow), maxSize);
+  return readFiles(await launchCameraAsync(PICTURE_OPTIONS).catch(rethrow), maxSize);
 }
 
 /**
@@ -53,7 +53,7 @@ export async function findLostPhoto(since: number, maxSize: number) {
 
 /** Picks a picture from the photo library. Returns undefined if the player cancels. */
 export async function pickPicture(maxSize: number) {
-  return readFiles(await launchImageLibraryAsync(PICTURE).catch(rethrow), maxSize);
+  return readFiles(await launchImageLibraryAsync(PICTURE_OPTIONS).catch(rethrow), maxSize);
 }
 
 /** Picks a PDF document. Returns undefined if the player cancels. */

@@ -18,7 +18,7 @@ export interface GameTag {
   label: string;
   /** Colour token of the theme. */
   background?: string;
-  /** Overrides the usual kind of the chip. */
+  /** Kind of the `Chip` that shows the tag on a casino card. */
   kind?: 'default' | 'primary' | 'fancy' | 'success';
   uppercase?: boolean;
 }

@@ -19,7 +19,7 @@ export class Tournaments extends ServerApi {
     return { leaderboard: parseLeadBoardByTournamentSlug(leaderboard), pagination };
   }
 
-  /** Returns the whole rounds, despite its name. */
+  /** Returns tournament rounds, not ids. */
   async getTournamentsIds() {
     return (await this.get('/jsapi/tournaments', record({ tournaments: list(serverTournament) }))).tournaments;
   }

@@ -25,7 +25,7 @@ export const getActiveRegistrationTypesSelector = createSelector(
   (form, authTypes) => (form ? Object.keys(form) : authTypes),
 );
 
-/** Whether registration doesn't send the nickname. True in languages with an optional nickname. */
+/** Whether registration leaves out the nickname. True in languages where it is optional. */
 export const getIsUsernameDisabledSelector = (state: RootState) =>
   Boolean(
     getInitDataOptionalNickForLangRegistrationSelector(state)?.includes(getInitDataLanguageSelector(state) ?? ''),

@@ -11,7 +11,7 @@ import type { FreeMoneyWidget } from '../types';
 /** Free-money section of the promotions page. */
 export function FreeMoney() {
   const { freeMoneyWidgets } = useFreeMoneyGetData();
-  // Never shown on `CasinoPromoPage`, which redirects if there are no promotions.
+  // Only a safeguard: `CasinoPromoPage` redirects if there are no promotions.
   if (!freeMoneyWidgets.length) return <Preloader />;
   return <View>{freeMoneyWidgets.map(renderCard)}</View>;
 }

@@ -59,6 +59,7 @@ export function useContributionPage() {
 
   // Searches both sections: `section` has no effect.
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
+  /** Search word of the loaded results. `text` may be newer. */
   const searchWord = useSelector(useMemo(getContributionSearchWord, []));
   const searchCount = useSelector(getContributionSearchCount);
   const searchResults = {

@@ -99,7 +99,7 @@ function useLimitsTakeBreakForm() {
 export function LimitsSelfExclusionForm({ children }: FormProps) {
   const choices = useSelector(getInitDataSelfExclusionChoicesSelector);
   const { methods, exclude, onSubmit } = useLimitsSelfExclusion();
-  // Intended: 0 while nothing is chosen, which warns if the cashback date has passed.
+  // Intended: 0 while nothing is chosen, so the warning shows if a cashback payment is overdue.
   const minutes = Number(exclude ?? 0);
   return (
     <Form form={methods}>
