@@ -3,7 +3,7 @@ import { byKey, flag, list, number, optional, type Read, record, required, text,
 
 // Amounts are in hundredths of the currency's unit.
 
-/** One payout or transaction. */
+/** One deposit or withdrawal. */
 export const invoice = record({
   /** Empty for finished transactions. */
   _id: text(''),

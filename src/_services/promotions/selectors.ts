@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 import type { PromotionsWidget } from './types';
 
-/** All stored widgets by id, including those that only the casino and live casino lobbies show. */
+/** All stored widgets by id. The promotions page shows only those in `promotionsWidgetsIds`. */
 export const getPromotionsWidgets = (state: RootState) => state.promotions.promotionsWidgets;
 
 export const getPromotionsSlugListRequestStatusSelector = (state: RootState) =>

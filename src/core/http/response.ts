@@ -60,7 +60,7 @@ export function isErrorResponse(response: ServerResponse | undefined) {
   );
 }
 
-/** Whether a response with an error status is still usable: it has data or an error. */
+/** Whether the body of a response with an HTTP error status is usable: it contains data or an error. */
 export const isUsableResponse = (response: ServerResponse | undefined) =>
   (typeof response?.data === 'object' && hasContent(response.data)) || isErrorResponse(response);
 

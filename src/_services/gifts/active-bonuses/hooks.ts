@@ -32,10 +32,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const dispatchAndWait = useDispatchAndWait();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /**
-     * Called when the countdown ends, which may be up to a second early. So the bonuses are refetched a second after
-     * `timestamp_till_end`.
-     */
+    /** Refetches the bonuses a second after this one has ended. The countdown may call this up to a second early. */
     handleGetPromoData: () => {
       const { bonustransaction, timestamp_till_end } = bonus;
       const endKey = `${bonustransaction} ${timestamp_till_end}`;

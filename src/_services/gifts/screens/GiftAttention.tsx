@@ -26,7 +26,7 @@ const warnings: Record<string, string> = {
   personality_and_phone_and_email: 'Please confirm your email, phone number and personality to activate your present.',
 };
 
-/** Modal about the deposit that a gift needs. Its button opens the cashier. */
+/** Modal about the deposit that a gift needs. */
 export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { t } = useTranslation();
   const texts = useGiftMessages();
