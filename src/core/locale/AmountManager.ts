@@ -55,7 +55,8 @@ function getIntNumberFormat({
   };
 
   if (!isIntlCurrency(currency)) {
-    const text = formatNumber(amount, locale, options, { currency: getSubstituteCurrency(currency) });
+    // Any code that `Intl` accepts. Its symbol is replaced below.
+    const text = formatNumber(amount, locale, options, { currency: 'ETH' });
     const ownSymbol = symbol ?? cryptoCurrencySymbols[currency] ?? label;
     return (prefix + (usesCurrencyStyle ? replaceSymbol(text, ownSymbol) : text)).trim();
   }
@@ -75,19 +76,13 @@ function getIntNumberFormat({
   }
 }
 
-/** Replaces the codes of common cryptocurrencies that `Intl.NumberFormat` rejects. */
+/** @public Replaces the codes of common cryptocurrencies that `Intl.NumberFormat` rejects. */
 export function safeCurrencyForIntl(code: string) {
   return ['USDT', 'USDC', 'DOGE'].includes(code) ? 'ETH' : code;
 }
 
 /** `Intl.NumberFormat` accepts only codes of three letters, even if it doesn't print them. */
 const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
-
-/** Returns a code that `Intl.NumberFormat` accepts. Its symbol is then replaced in the formatted text. */
-function getSubstituteCurrency(currency: string) {
-  const code = safeCurrencyForIntl(currency);
-  return isIntlCurrency(code) ? code : 'ETH';
-}
 
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };

@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // The timer restarts at the end of a swipe, when the next slide starts to move into place. It has to outlast that
-    // animation, or else `showNext` would skip that slide.
+    // This slide stays active until the animation after a swipe has ended. If the timer ended earlier, `showNext` would
+    // skip a slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -80,7 +80,7 @@ function useRegistration() {
   );
   return {
     registrationForm,
-    /** A failed request counts as fulfilled, too: the banner then shows its default offers. */
+    /** The status is "fulfilled" even after a failure. The banner then shows its default offers. */
     isBannerReady: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
     showRegistrationBanner: step === 1,
     translations: useContext(RegistrationPageContext).translations,

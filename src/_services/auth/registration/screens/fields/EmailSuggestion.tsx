@@ -36,7 +36,7 @@ export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
 
 function useEmailSuggestion(name: string) {
   const { setValue, setFocus } = useFormContext();
-  // Reads the store, since the form reports no change for its initial values.
+  // `useWatch` would miss a value that was set before the form mounted.
   const email = useSelector(getRegistrationFieldsValues)[name]?.value;
   const domains = useSelector(getRegistrationConstructorFormSelector)?.suggested_email_domains ?? [];
   return {
