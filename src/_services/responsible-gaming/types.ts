@@ -42,7 +42,7 @@ export interface ProfileLimitsState {
   realityCheck: {
     /** Interval between two checks, in ms. Comes from the last opened game, except for demos. 0 for no checks. */
     period: number;
-    /** Play time that the next check names, in ms: `period` when its timer started. */
+    /** Play time in the next check's message, in ms. Copied from `period` when the timer starts. */
     playTime: number;
     state?: ERealityCheckState;
   };

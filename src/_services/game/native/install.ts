@@ -64,9 +64,9 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
  * Unpacks a language pack into a game of the provider "pgp". For languages other than English, also copies two files of the
  * pack to the folder in which the game looks for them.
  */
-async function addLanguage(gamePath: string, bundleName: string, gid: string, lang: string) {
+async function addLanguage(gamePath: string, gameFolder: string, gid: string, lang: string) {
   const files = getFileSystem();
-  const pack = `${gamePath}/${bundleName}_language-${checkFileName(lang)}`;
+  const pack = `${gamePath}/${gameFolder}_language-${checkFileName(lang)}`;
   await unpack(await fetchAsset(`${getOdrTag('pgp', gid)}_language-${lang}`, `${gid}_language-${lang}.zip`), pack);
   if (lang === 'en') return;
   files.makeFolder(`${gamePath}/mobile/packages`);

@@ -223,7 +223,7 @@ function* updatedBonuses() {
   yield* put(getActiveBonusesAction());
 }
 
-/** Formats an amount in the player's language and, by default, the player's currency. */
+/** Formats hundredths as an amount, by default in the player's currency. */
 function* formatAmount(value: number, currency?: string) {
   return AmountManager.getIntNumberFormat({
     value,

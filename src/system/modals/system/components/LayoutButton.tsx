@@ -29,7 +29,7 @@ interface LayoutButtonProps {
   onPress?: () => void;
 }
 
-/** A button for choosing a layout in the demo settings, which are only a preview. */
+/** A button for choosing a layout in the demo settings. */
 export function LayoutButton({ layout, isActive = false, onPress }: LayoutButtonProps) {
   return (
     <Pressable
