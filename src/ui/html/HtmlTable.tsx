@@ -85,7 +85,7 @@ function placeCells(rows: Cell[][]): PlacedCell[][] {
 
 /** Estimated width of a letter. */
 const LETTER_WIDTH = 6.5;
-/** Limit for the minimum width of a column, in letters. Longer words are broken. */
+/** A column's minimum width has room for at most this many letters. Longer words are broken. */
 const MAX_LETTERS = 24;
 /** Minimum width of every column, even without text. */
 const MIN_WIDTH = 48;

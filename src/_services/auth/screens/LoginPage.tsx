@@ -75,7 +75,7 @@ function useSocialModals(isRefused: boolean) {
     showError();
     showOtherNetworks();
   };
-  // The page shows nothing but these modals, so they open again after a change of language.
+  // The page is empty once these modals are closed, so a change of language opens them again.
   useEffectOn(openModals, isRefused, lang);
 }
 

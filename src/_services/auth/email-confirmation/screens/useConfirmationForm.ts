@@ -11,7 +11,7 @@ import { getUserEmailConfirmationError, getUserEmailConfirmationStatus } from '.
 const CODE_LENGTH = 6;
 
 export interface ConfirmationValues {
-  /** The address as edited by the player. */
+  /** Value of the address editor. */
   email: string;
   userId?: string;
   showEmailEditor: boolean;
@@ -41,7 +41,7 @@ export function useConfirmationForm(email: string, userId?: string) {
   useCancelSignInOnUnmount();
 
   const isChecking = useSelector(getUserEmailConfirmationStatus) === ERequestStatus.PENDING;
-  // A second request would cancel the first one, and a cancelled sign-in starts a new session.
+  // A second request would cancel the first one, for which the server may already have accepted the code.
   const onSubmit = () => (isChecking ? undefined : dispatchAndWait(getUserEmailCode(methods.getValues('code'), email)));
   return {
     onSubmit,

@@ -56,7 +56,7 @@ function useVerificationPhone() {
   };
 }
 
-/** The number to confirm. A typed one is discarded when the account's numbers change, as after its confirmation. */
+/** The number to confirm. A typed number is discarded when the account's numbers change, as after a confirmation. */
 function useCurrentPhoneNumber() {
   const confirmedPhones = useSelector(getVerificationPhones) ?? [];
   const unconfirmed = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;
