@@ -16,7 +16,7 @@ export interface PhoneInputProps
   disabled?: boolean;
   /** The initial number. If this prop changes, its new value replaces the number in the field. */
   initialValue?: string;
-  /** Takes precedence over `initialValue`. */
+  /** Another name for `initialValue`. Takes precedence over it. */
   defaultValue?: string;
   /** Called with the field's new text, such as "+49 151 234". */
   onChangePhoneNumber?: (text: string) => void;

@@ -17,7 +17,7 @@ import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors'
 
 /**
  * Delay before the second check, in ms. In a browser, another tab may meanwhile complete a change of player, which
- * restarts this one.
+ * restarts the app in this tab.
  */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;

@@ -10,9 +10,9 @@ export interface Step {
   start?: Value;
   /** Final size or angle. */
   end?: Value;
-  /** Final offset or opacity. Also the final size or angle, if `end` isn't set. */
+  /** Final offset or opacity. */
   on?: number;
-  /** Another name for `end`. Used only if `start` isn't set (`parseOutputRange`). */
+  /** Alternative to `end` in `parseOutputRange`. */
   to?: number;
   duration?: number;
   delay?: number;
@@ -103,7 +103,7 @@ export const parseInputRange = (steps: number) => Array.from({ length: steps + 1
 
 /**
  * Returns the initial value of a size or an angle, and its value after each step. The first step runs from `start` to
- * `end`, or else from 0 to `to` or `on`. Later steps end at `end`, `on` or `to`, whichever is set first.
+ * `end`, or without `start` from 0 to `to` or `on`. Later steps end at `end`, `on` or `to`, whichever is set first.
  */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
