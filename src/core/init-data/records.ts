@@ -153,7 +153,7 @@ const changeFields = {
   support_email: optional(text()),
   pwa_url: optional(text()),
 
-  // Stored in other slices, `desktop_menu` also in this one.
+  // Stored in other slices. `desktop_menu` is also stored in `initData`.
   cash_data: optional(cashData),
   page_config: optional(pageConfig),
   tabbar_menu: optional(navigationMenu),
@@ -166,8 +166,8 @@ const changeRecord = record(changeFields);
 export type InitDataChange = Read<typeof changeRecord>;
 
 /**
- * The partial update in responses to a sign-in, a sign-out or a change of language. Storing it clears the fields
- * that it lacks, so an empty object counts as absent.
+ * The partial update in responses to a sign-in, a sign-out or a change of language. An empty object counts as absent,
+ * since storing it would clear most of the `changeFields`.
  */
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;

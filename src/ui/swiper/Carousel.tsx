@@ -66,9 +66,9 @@ export function Carousel({
   const isMotionReduced = useReducedMotion();
   const lastIndex = Math.max(slides.length - 1, 0);
 
-  const updateOffset = (next: number) => {
-    offset.current = next;
-    onProgressChange?.(next);
+  const updateOffset = (newOffset: number) => {
+    offset.current = newOffset;
+    onProgressChange?.(newOffset);
   };
 
   const finishMove = () => {
@@ -132,9 +132,9 @@ export function Carousel({
       const dragged = (dragStart.current ?? 0) + distance;
       // With a single slide, a drag to the left gives -0 and one to the right 0. `callFuncOnSwiperOverscroll` needs the
       // difference.
-      const next = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
-      track.current?.moveTo(next, { isDrag: true });
-      updateOffset(next);
+      const newOffset = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
+      track.current?.moveTo(newOffset, { isDrag: true });
+      updateOffset(newOffset);
     },
     onEnd(speed: number) {
       dragStart.current = undefined;

@@ -25,10 +25,10 @@ export function FillRequiredFieldsPage() {
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
   // Doesn't use `phoneToConfirm`, which is also empty while the URL's query contains no phone number.
-  const isPhoneUnconfirmed = Boolean(useSelector(getShouldConfirmUserPhone));
+  const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The player may have returned from the SMS code to correct the phone number.
   const isPhoneEditable = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
-  const isComplete = player && !isPhoneEditable && !isPhoneUnconfirmed && isAccountComplete(player);
+  const isComplete = player && !isPhoneEditable && !isSmsCodeRequired && isAccountComplete(player);
   // Set only once: players who are signed out on this page still have to confirm their e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();

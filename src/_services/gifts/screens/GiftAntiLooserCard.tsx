@@ -43,7 +43,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, { onTop: true });
 
-  const onAccepted = ifMounted((outcome: ERequestStatus) => {
+  const handleOutcome = ifMounted((outcome: ERequestStatus) => {
     closeModal();
     if (outcome === ERequestStatus.FULFILLED) playNow();
     else go('/account/promo');
@@ -51,10 +51,10 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   /** Accepts the offer before its game starts. Otherwise the game would use the player's own money. */
   const playOffer = () => {
     // Presents have to be accepted even if they are activated.
-    if (antiloser_present) return accept(gift, onAccepted);
+    if (antiloser_present) return accept(gift, handleOutcome);
     if (is_activated) return playNow();
     // `true` opens it on top of this modal.
-    return needsDeposit(gift) ? showAttention({ giftId }, true) : accept(gift, onAccepted);
+    return needsDeposit(gift) ? showAttention({ giftId }, true) : accept(gift, handleOutcome);
   };
   const isOffer = type === 'user_offer';
   return {

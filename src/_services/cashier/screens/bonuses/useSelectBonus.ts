@@ -34,7 +34,7 @@ export function useSelectBonus() {
     hide();
   };
 
-  /** Also restores the server's cart, since the onboarding changes the cart only in the store. */
+  /** Also undoes the onboarding's changes to the cart, which exist only in the store. */
   const closeModal = () => {
     hide();
     dispatch(undoGiftCartBonusAction('cash_bonus'));
