@@ -64,8 +64,9 @@ export function MonthCalendar({
   return (
     <TableComponent {...rest}>
       <TableRow is="header" style={stylesBase.week}>
-        {getWeekdays(locale).map((weekday) => (
-          <TableCell key={weekday} style={stylesBase.weekday}>
+        {getWeekdays(locale).map((weekday, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two weekdays may have the same short name
+          <TableCell key={index} style={stylesBase.weekday}>
             <Typography strong size="sm" align="center" kind="primary-1-200">
               {weekday}
             </Typography>

@@ -20,7 +20,7 @@ export function ChatMessages() {
   const entries = useSelector(getChatMessages);
   const waiting = useSelector(getWaitingMessages);
 
-  if (!entries.length) return <ChatEmpty text={noNewMessages} />;
+  if (!entries.length && !waiting.length) return <ChatEmpty text={noNewMessages} />;
   return (
     <>
       <NewestEntries entries={entries} pageSize={50}>
