@@ -59,7 +59,9 @@ export interface Situation {
   path?: (session: Session) => string;
 }
 
-/** Translations by English text. Texts with plural forms have a key instead. `translations/check.ts` lists missing ones. */
+/**
+ * Translations by English text. Texts with plural forms have a key instead. `translations/check.ts` lists missing ones.
+ */
 export type Translations = Record<string, { en?: string; de: string; es: string; 'pt-br'?: string; ja?: string }>;
 
 /** Translations for third-party pages, which don't use those of the app. */

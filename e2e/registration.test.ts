@@ -6,7 +6,9 @@ const field = (label: string) => phone.page.getByLabel(label, { exact: true });
 const button = (name: string) => phone.page.locator('#root').getByRole('button', { name, exact: true });
 const press = (name: string) => button(name).tap();
 
-/** Presses a button that looks disabled but shows validation errors. Only its parent counts as enabled for Playwright. */
+/**
+ * Presses a button that looks disabled but shows validation errors. Only its parent counts as enabled for Playwright.
+ */
 const pressInactive = (name: string) => button(name).locator('..').tap();
 
 async function fill(values: Record<string, string>) {

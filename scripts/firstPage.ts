@@ -2,7 +2,9 @@ import { gzipSync } from 'node:zlib';
 import type { Page, Request } from 'playwright-core';
 import type { Feature } from '../demo-server/feature';
 
-/** Configures crash reports on the local server, like on every other one, so that their large client is measured, too. */
+/**
+ * Configures crash reports on the local server, like on every other one, so that their large client is measured, too.
+ */
 export const crashReports: Feature = ({ initData }) =>
   initData(() => ({ sentry_config: { key: 'key', host: 'reports.invalid', project: '1' } }));
 
@@ -11,7 +13,10 @@ export const SCRIPT_LIMIT = 388;
 
 export const CARD = '[role=button] img';
 
-/** Sets performance marks when the first page is shown. Runs inside the page, since observing it from outside has a delay. */
+/**
+ * Sets performance marks when the first page is shown. Runs inside the page, since observing it from outside has a
+ * delay.
+ */
 export function markFirstPage(content: string) {
   let isCovered = false;
   new MutationObserver(() => {

@@ -136,8 +136,8 @@ const ownIcons = {
 const parameterCounts: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
 /**
- * Rounds a path to whole numbers, which isn't visible on a grid of 256. Absolute positions are rounded, so that the errors
- * of relative commands don't add up.
+ * Rounds a path to whole numbers, which isn't visible on a grid of 256. Absolute positions are rounded, so that the
+ * errors of relative commands don't add up.
  */
 function round(path: string) {
   let start = [0, 0];

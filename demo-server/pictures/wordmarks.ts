@@ -24,7 +24,9 @@ function splitLines(name: string) {
   return space ? [name.slice(0, space), name.slice(space + 1)] : [name];
 }
 
-/** Returns the SVG of a name with an emblem beside it. The emblem is gray, which the app tints in its secondary colour. */
+/**
+ * Returns the SVG of a name with an emblem beside it. The emblem is gray, which the app tints in its secondary colour.
+ */
 export function wordmark(name: string, emblem: string) {
   const lines = splitLines(name);
   const size = Math.min(26, 205 / Math.max(...lines.map(({ length }) => length)));

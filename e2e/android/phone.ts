@@ -40,7 +40,9 @@ interface AppRegistry {
 
 type ServerOptions = Parameters<typeof startServer>[0];
 
-/** Gives every test of a file a new phone and a new local server. Errors of the app and rejected native calls fail it. */
+/**
+ * Gives every test of a file a new phone and a new local server. Errors of the app and rejected native calls fail it.
+ */
 export function startAndroid(options?: ServerOptions) {
   const phone = new Phone(options);
   jest.setTimeout(120_000 * machineLoad());

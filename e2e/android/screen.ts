@@ -133,7 +133,9 @@ export async function createScreen() {
     schedule: (_task: () => void, _ms?: number) => {},
     onMount: (_view: View) => {},
     onCommand: (_tag: number, _command: string, _args: unknown[]) => {},
-    /** Returns all visible views, parents first. Views hidden from screen readers, such as covered ones, are optional. */
+    /**
+     * Returns all visible views, parents first. Views hidden from screen readers, such as covered ones, are optional.
+     */
     shown(withHidden = false) {
       const list: View[] = [];
       const visit = (view: View) => {

@@ -12,10 +12,10 @@ import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import type { RootState } from './state';
 
-// Tests all loads and all patches (actions with `reapplyAfterOlderResponses`) automatically, also those of new features. If it lists a
-// patch, that has no example in its feature's `samples.ts`, or one that changes none of the local server's records. Only
-// loads whose type contains "GET_" are called. If one needs certain arguments to find its record, add it to `loads` in
-// `samples.ts`.
+// Tests all loads and all patches (actions with `reapplyAfterOlderResponses`) automatically, also those of new
+// features. If it lists a patch, that has no example in its feature's `samples.ts`, or one that changes none of the
+// local server's records. Only loads whose type contains "GET_" are called. If one needs certain arguments to find its
+// record, add it to `loads` in `samples.ts`.
 
 type Creator = ActionCreator<string, unknown[], object>;
 type Watch = (creators: Creator | Creator[], ...rest: unknown[]) => unknown;
@@ -89,7 +89,9 @@ const state = () => app.store.getState();
 /** Loads that need certain arguments to find their record. */
 const loads = findExports<Action[]>('samples.ts', /^loads$/).flat();
 
-/** Yields an example of each patch. Features create them from the current state, which earlier examples have changed. */
+/**
+ * Yields an example of each patch. Features create them from the current state, which earlier examples have changed.
+ */
 function* createPatches() {
   for (const create of findExports<(state: RootState) => Action[]>('samples.ts', /^patches$/)) yield* create(state());
 }

@@ -15,7 +15,10 @@ export const settings = {
   ],
   /** The X.509 certificate (PEM) that proves that a mirror is genuine: each mirror has to sign a text. */
   mirrorCertificate: process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE ?? '',
-  /** The service that lists the mirrors, and receives reports of which ones this phone can reach. Default: the server itself. */
+  /**
+   * The service that lists the mirrors, and receives reports of which ones this phone can reach. Default: the server
+   * itself.
+   */
   mirrorListService: process.env.EXPO_PUBLIC_MIRROR_LIST_SERVICE ?? '',
   /** The URL that is requested to check the network connection. Default: the server itself. */
   pingAddress: process.env.EXPO_PUBLIC_PING_ADDRESS ?? '',

@@ -1,7 +1,10 @@
 /** Longest wait for the click event of a tap, in ms. */
 const MAX_TAP_DURATION = 300;
 
-/** Runs the callback after the current tap: a browser blurs a field first, and the tap's target must not move until then. */
+/**
+ * Runs the callback after the current tap: a browser blurs a field first, and the tap's target must not move until
+ * then.
+ */
 export function afterTap(act: () => void) {
   const end = () => {
     clearTimeout(timer);

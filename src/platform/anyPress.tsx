@@ -7,8 +7,8 @@ import { RepeatedPressGuard, rememberPress } from './repeatedPress';
 const listeners = createListeners();
 
 /**
- * Wraps the app and observes every press without handling it. Also contains the guard against double taps, which needs the
- * position of the last press.
+ * Wraps the app and observes every press without handling it. Also contains the guard against double taps, which needs
+ * the position of the last press.
  */
 export function AnyPressProvider({ children }: { children?: ReactNode }) {
   const observe = (event: GestureResponderEvent) => {

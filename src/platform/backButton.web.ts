@@ -23,7 +23,8 @@ function listen() {
   // One extra history entry, so that "back" fires an event instead of leaving the page.
   history.pushState(null, '');
   addEventListener('popstate', () => {
-    // The event has used up the extra entry. If a handler took the press, adds an entry again. Otherwise leaves the page.
+    // The event has used up the extra entry. If a handler took the press, adds an entry again. Otherwise leaves the
+    // page.
     if (pressBack()) history.pushState(null, '');
     else history.back();
   });

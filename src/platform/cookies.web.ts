@@ -13,8 +13,8 @@ function write(name: string, value: string, expires: Date) {
 }
 
 /**
- * A browser page can only access the cookies of its own server, so most methods ignore the address. `names` is also called
- * for other servers.
+ * A browser page can only access the cookies of its own server, so most methods ignore the address. `names` is also
+ * called for other servers.
  */
 export const cookies = {
   get: async (_address: string, name: string) => getSync(name),

@@ -2,8 +2,9 @@ import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 
 /**
- * When the focused element is removed, such as a button that is replaced by its result, the browser would move the focus
- * to the start of the document. This focuses the closest remaining container that can take it: a form, modal or page.
+ * When the focused element is removed, such as a button that is replaced by its result, the browser would move the
+ * focus to the start of the document. This focuses the closest remaining container that can take it: a form, modal or
+ * page.
  */
 export function useFocusRecovery() {
   useLayoutEffect(() => {

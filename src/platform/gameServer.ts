@@ -16,8 +16,8 @@ export interface GameServerOptions {
 type StartGameServer = (options: GameServerOptions) => Promise<GameServer>;
 
 /**
- * Starts a static file server, to which only this phone can connect. Returns before the server is running. iOS only, since
- * Android stores no games on the phone.
+ * Starts a static file server, to which only this phone can connect. Returns before the server is running. iOS only,
+ * since Android stores no games on the phone.
  */
 export const startGameServer: StartGameServer | undefined =
   Platform.OS === 'ios'

@@ -4,8 +4,9 @@ import { Keyboard, Platform } from 'react-native';
 const isAndroid = Platform.OS === 'android';
 
 /**
- * Returns how much of the app the keyboard covers, from the bottom. On Android the app has to shrink by this height, and
- * scroll areas then show the focused field. Always 0 on iOS, where scroll areas use `automaticallyAdjustKeyboardInsets`.
+ * Returns how much of the app the keyboard covers, from the bottom. On Android the app has to shrink by this height,
+ * and scroll areas then show the focused field. Always 0 on iOS, where scroll areas use
+ * `automaticallyAdjustKeyboardInsets`.
  */
 export function useKeyboardHeight() {
   return useSyncExternalStore(subscribe, getHeight);

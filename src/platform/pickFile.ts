@@ -44,7 +44,8 @@ export async function takePhoto(maxSize: number) {
 }
 
 /**
- * Finds the photo if Android killed the app while the camera was open. Expo's `getPendingResultAsync` doesn't work then.
+ * Finds the photo if Android killed the app while the camera was open. Expo's `getPendingResultAsync` doesn't work
+ * then.
  */
 export async function findLostPhoto(since: number, maxSize: number) {
   const uri = findPhoto(since);

@@ -81,8 +81,8 @@ export function onReachability(handler: (isConnected: boolean) => void) {
     else update(false);
   };
 
-  // When the player returns to the app, Android runs overdue timers at once. The network needs some time to come back, so
-  // the delay starts again.
+  // When the player returns to the app, Android runs overdue timers at once. The network needs some time to come back,
+  // so the delay starts again.
   const stopAppState = onAppState((state) => {
     if (state !== 'active' || !timer) return;
     clearTimeout(timer);
@@ -110,7 +110,9 @@ let isOffline = false;
 /** Whether the offline screen replaces the app. */
 export const isOfflineScreenShown = () => isOffline;
 
-/** Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app. */
+/**
+ * Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app.
+ */
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState<boolean>();
   // A layout effect, so that a known state is set before the first frame.
@@ -126,8 +128,8 @@ export function useIsConnected() {
 }
 
 /**
- * Runs a callback when the component unmounts or one of the given values changes, except when the offline screen replaces
- * the app: then the player is still on the page, which returns with the network.
+ * Runs a callback when the component unmounts or one of the given values changes, except when the offline screen
+ * replaces the app: then the player is still on the page, which returns with the network.
  */
 export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
   const onLeave = useEffectEvent(callback);

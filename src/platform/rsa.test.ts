@@ -13,7 +13,8 @@ describe.each([
   });
 
   it.each([384, 1024])('accepts only the owner’s signature, with a key of %i bits', async (bits) => {
-    // With its own random numbers the library generates the keys in JavaScript: the system's generator rejects short ones.
+    // With its own random numbers the library generates the keys in JavaScript: the system's generator rejects short
+    // ones.
     const keys = pki.rsa.generateKeyPair({ bits, prng: random });
     const certificate = makeCertificate(keys);
     const signature = util.encode64(keys.privateKey.sign(md.sha1.create().update('1718000000000')));

@@ -4,7 +4,10 @@ import { deviceStorage } from './deviceStorage';
 /** Changes that the device hasn't stored, by key. Undefined means removed. */
 const unstored = new Map<string, string | undefined>();
 
-/** Persistent key-value storage for texts. Never rejects: if the device's storage fails, changes last until the app ends. */
+/**
+ * Persistent key-value storage for texts. Never rejects: if the device's storage fails, changes last until the app
+ * ends.
+ */
 export const storage = {
   get: async (key: string) =>
     unstored.has(key) ? unstored.get(key) : ((await deviceStorage.get(key).catch(logFailure)) ?? undefined),

@@ -40,8 +40,8 @@ export interface WebViewProps {
   /** Called when loading has ended, successfully or not. */
   onLoadEnd?: () => void;
   /**
-   * Called when the page can't be loaded, or when the system has killed its process to free memory. Browsers report only
-   * pages that fail while offline.
+   * Called when the page can't be loaded, or when the system has killed its process to free memory. Browsers report
+   * only pages that fail while offline.
    */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -24,8 +24,8 @@ export function rejectionReason(player: Player, { player: signedIn, pendingPlaye
 }
 
 /**
- * Signs the player in, and returns the response, in the player's language. Blocked players aren't signed in, but get the
- * same response: the app reads the block from their record.
+ * Signs the player in, and returns the response, in the player's language. Blocked players aren't signed in, but get
+ * the same response: the app reads the block from their record.
  */
 export function signInPlayer({ buildInitData, translationsOf }: Demo, call: Call, player: Player): Data {
   const { session, t } = call;

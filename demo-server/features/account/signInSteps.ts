@@ -67,7 +67,9 @@ function checkSecondFactor(player: Player, { body, t }: Call, { mailbox }: Demo)
   return { errors: { two_factor_verification: [t(text)] } };
 }
 
-/** Stores the authenticated player in the session. Returns the response that asks for a confirmation, if one is missing. */
+/**
+ * Stores the authenticated player in the session. Returns the response that asks for a confirmation, if one is missing.
+ */
 export function requestConfirmation(player: Player, call: Call, demo: Demo): Data | undefined {
   call.session.pendingPlayer = player;
   return player.unconfirmed && confirmationRequests[player.unconfirmed](player, call, demo);

@@ -6,7 +6,9 @@ import { currencySettings, exchange, inCurrency, inWallet } from '../site/curren
 export const inPlayerCurrency = (player: Player | undefined, euros: number) =>
   inWallet(euros * 100, player?.record.currency ?? 'EUR');
 
-/** Converts euros to a round amount in hundredths of the player's game currency. For conditions, such as a minimum bet. */
+/**
+ * Converts euros to a round amount in hundredths of the player's game currency. For conditions, such as a minimum bet.
+ */
 export const inGameCurrency = (player: Player | undefined, euros: number) =>
   inCurrency(euros * 100, player?.record.game_currency ?? 'EUR');
 

@@ -62,8 +62,8 @@ export function watchRounds<Plan extends Series>(plans: Plan[]) {
 }
 
 /**
- * Past rounds for the app's list, which shows only dates. So it leaves out rounds shorter than a day. `date` is the last
- * day, like on the cards of finished rounds.
+ * Past rounds for the app's list, which shows only dates. So it leaves out rounds shorter than a day. `date` is the
+ * last day, like on the cards of finished rounds.
  */
 export const listedPastRounds = (series: Series) =>
   series.length < DAY

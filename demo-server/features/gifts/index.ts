@@ -100,8 +100,8 @@ export const gifts: Feature = (demo) => {
     [...stakesOf(demo)(player)].filter((stake) => stake.bonus === bonus);
 
   /**
-   * Ends the credited bonus if the balance is too low for another bet, so that the next bonus follows. If a new bonus is
-   * about to be activated, a small remainder of the old one is given up, too.
+   * Ends the credited bonus if the balance is too low for another bet, so that the next bonus follows. If a new bonus
+   * is about to be activated, a small remainder of the old one is given up, too.
    */
   const endSpentBonus = (player: Player, isReplaced = false) => {
     const { credited, currency } = bonusesOf(player);

@@ -25,8 +25,8 @@ export const emblem = parts.map(({ path, rich }) => `<path d="${path}" fill="${r
 export const flatEmblem = parts.map(({ path, flat }) => `<path d="${path}" fill="${flat}"/>`).join('');
 
 /**
- * The letters after the emblem, which stands for the first letter of "VELMORA". They are strokes 12 wide, from 0 to 60 in
- * height; a clip path cuts off what exceeds that.
+ * The letters after the emblem, which stands for the first letter of "VELMORA". They are strokes 12 wide, from 0 to 60
+ * in height; a clip path cuts off what exceeds that.
  */
 const letters = [
   { path: 'M38 0H0V60H38M0 30H34', width: 38 },

@@ -8,8 +8,8 @@ import { raceBoard, racePage } from './race';
 import { closeUpPage, tableBoard } from './table';
 
 /**
- * Renders videos of the local server frame by frame: `npx tsx scripts/art/demo/film.ts`. Pass names to render only these.
- * Needs Chromium and ffmpeg.
+ * Renders videos of the local server frame by frame: `npx tsx scripts/art/demo/film.ts`. Pass names to render only
+ * these. Needs Chromium and ffmpeg.
  */
 const folder = join(__dirname, '../../../demo-server/art/videos');
 const frameRate = 18;

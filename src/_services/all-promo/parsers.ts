@@ -19,7 +19,9 @@ interface PromosByType {
   lotteries: Lottery[];
 }
 
-/** Splits the response into rows of references (`parsed`) and the promotions themselves, which belong to other slices. */
+/**
+ * Splits the response into rows of references (`parsed`) and the promotions themselves, which belong to other slices.
+ */
 export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArguments: ParserArguments) {
   const promos: PromosByType = { tournaments: [], contests: [], widgets: [], lotteries: [] };
   const parsed: AllPromoRows = {

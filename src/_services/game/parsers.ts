@@ -9,7 +9,9 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
 import type { GameStartResponse, GamesContests, GamesTournaments } from './records';
 
-/** Converts the response to the start of a game. Asynchronous, because on iOS the game's URL depends on installed files. */
+/**
+ * Converts the response to the start of a game. Asynchronous, because on iOS the game's URL depends on installed files.
+ */
 export async function parseGameDataByGameSlug(
   response: GameStartResponse,
   ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments

@@ -1,7 +1,7 @@
 import { byKey, flag, list, nullable, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-// Most fields are optional, without a default: records are merged into the stored ones, so that a missing field keeps its
-// stored value.
+// Most fields are optional, without a default: records are merged into the stored ones, so that a missing field keeps
+// its stored value.
 
 const limits = byKey(record({ min: number(0), max: required(number()) }));
 /** Smallest and largest bet by currency code. */

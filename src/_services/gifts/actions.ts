@@ -120,8 +120,8 @@ export const undoGiftCartBonusAction = defineAction(
 );
 
 /**
- * Opens a modal if the player has made the deposit for a gift but hasn't activated it yet. With `afterSetGifts` it waits
- * until the gifts are loaded.
+ * Opens a modal if the player has made the deposit for a gift but hasn't activated it yet. With `afterSetGifts` it
+ * waits until the gifts are loaded.
  */
 export const showDialogAboutForgottenGiftsAction = defineAction(
   EUserGiftsActionTypes.SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS,

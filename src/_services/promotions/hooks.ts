@@ -67,8 +67,8 @@ interface CompetitionsOptions<Competition> {
 }
 
 /**
- * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when one of
- * them starts or ends.
+ * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when one
+ * of them starts or ends.
  */
 export function useCompetitions<Competition extends Required<RoundTiming>>({
   service,

@@ -53,8 +53,8 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // The history may have added messages of the closed session after its "session closed" entry. Then the entry moves
-      // to the end.
+      // The history may have added messages of the closed session after its "session closed" entry. Then the entry
+      // moves to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
       const previous = messages[closedIndex - 1];
       const isSameSession = !previous || ('message' in previous && previous.message.sessionClosedAt === date);

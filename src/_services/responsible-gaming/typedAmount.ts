@@ -3,8 +3,8 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /**
- * Creates the transforms between the text of an input and the limit that the form stores, in hundredths. Unreadable text
- * is stored as typed, so that the form's validation rejects it.
+ * Creates the transforms between the text of an input and the limit that the form stores, in hundredths. Unreadable
+ * text is stored as typed, so that the form's validation rejects it.
  */
 export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
   // Set if the currency is shown in a smaller unit: 1000 for millibitcoins.
@@ -32,8 +32,8 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
 const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
 
 /**
- * Reads the only number in the text; undefined if it has too many decimals. Accepts a point or a comma, as keyboards may
- * offer either in any language.
+ * Reads the only number in the text; undefined if it has too many decimals. Accepts a point or a comma, as keyboards
+ * may offer either in any language.
  */
 const readExact = (maxDecimals: number) => (text: string) => {
   const [, whole = '', decimals = ''] = /^[^\d-]*?(\d*)(?:[.,٫](\d+))?[^\d-]*$/.exec(text) ?? [];
@@ -43,8 +43,8 @@ const readExact = (maxDecimals: number) => (text: string) => {
 };
 
 /**
- * Reads the only number in the text and drops its decimals. Separators must be those of the language: 1.000 is a thousand
- * in German and one in English.
+ * Reads the only number in the text and drops its decimals. Separators must be those of the language: 1.000 is a
+ * thousand in German and one in English.
  */
 function readWhole(lang?: string) {
   // The language's separators of thousands and decimals.

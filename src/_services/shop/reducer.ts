@@ -4,7 +4,8 @@ import { keepState } from '@/core/redux/reset';
 import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
-// The products (`data`) are the same for all players. A change of currency resets them, because it changes their prices.
+// The products (`data`) are the same for all players. A change of currency resets them, because it changes their
+// prices.
 keepState('promoShop', {
   onSignIn: ['data', 'requestStatus'],
   onSignOut: ['data', 'requestStatus'],

@@ -14,8 +14,8 @@ interface SportPageValues {
 }
 
 /**
- * Returns the HTML page that runs the provider's sportsbook. Its script restores the session and exchanges messages with
- * the app.
+ * Returns the HTML page that runs the provider's sportsbook. Its script restores the session and exchanges messages
+ * with the app.
  */
 export function sportPageTemplate({
   sportData,

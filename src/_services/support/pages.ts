@@ -28,8 +28,9 @@ interface ZendeskPage {
 }
 
 /**
- * Returns the HTML of a page that runs `script`. The script can use `load` to load the vendor's script, `notifyApp` to send
- * "reached" or "failed" to `SupportPage`, and `notifyPage` to tell other scripts on the page that the chat is ready.
+ * Returns the HTML of a page that runs `script`. The script can use `load` to load the vendor's script, `notifyApp` to
+ * send "reached" or "failed" to `SupportPage`, and `notifyPage` to tell other scripts on the page that the chat is
+ * ready.
  */
 const buildPage = (lang: string, script: string) => `<!doctype html>
 <html lang="${lang.replace(/[^\w-]/g, '')}">

@@ -162,8 +162,8 @@ export const userReducer = createReducer(initialState, (builder) =>
       }
     })
 
-    // Keeps the player's VIP status, so that its next change is noticed. Amounts and texts are dropped, because they are in
-    // the old currency or language.
+    // Keeps the player's VIP status, so that its next change is noticed. Amounts and texts are dropped, because they
+    // are in the old currency or language.
     .addMatcher(isAnyOf(currencyChanged, languageChanged), (state) => {
       const { current } = state.userStatus;
       state.userStatus = { ...initialState.userStatus, current: current && { status: current.status } };

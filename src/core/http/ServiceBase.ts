@@ -48,8 +48,8 @@ export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
   /**
-   * Set during a sign-in or registration. POST requests may then send the previous player's cookies, even after a failed
-   * sign-out, because the server replaces them.
+   * Set during a sign-in or registration. POST requests may then send the previous player's cookies, even after a
+   * failed sign-out, because the server replaces them.
    */
   isSigningIn = false;
   private signOutRetry?: Promise<void>;
@@ -136,8 +136,8 @@ export class ServiceBase {
   }
 
   /**
-   * Stores the CSRF token, and with `takeSid` the session id, when the response arrives. If the session has changed since
-   * the request, stores nothing.
+   * Stores the CSRF token, and with `takeSid` the session id, when the response arrives. If the session has changed
+   * since the request, stores nothing.
    */
   handleUpdateXsrfToken(
     response: Promise<{ meta?: Meta } | null>,
@@ -249,8 +249,8 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // The caller gets error responses with any status, but data only with a status below 500. From 500 on, the server may
-    // have failed before it made the change.
+    // The caller gets error responses with any status, but data only with a status below 500. From 500 on, the server
+    // may have failed before it made the change.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {

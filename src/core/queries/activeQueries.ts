@@ -22,7 +22,10 @@ const FRESH_TIME = 1000;
 
 const activeQueries = new Set<ActiveQuery>();
 
-/** Adds the query of a mounted component, to be refetched when its data may be stale. Returns a function that removes it. */
+/**
+ * Adds the query of a mounted component, to be refetched when its data may be stale. Returns a function that removes
+ * it.
+ */
 export function trackQuery(query: ActiveQuery) {
   activeQueries.add(query);
   return () => void activeQueries.delete(query);

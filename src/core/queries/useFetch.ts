@@ -6,9 +6,9 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { hasRecentRequest, trackQuery } from './activeQueries';
 
 /**
- * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query` is
- * the action that starts the request, and `status` the request's status in the store. Pass the result to `Loaded`, which
- * shows the loading state and errors.
+ * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query`
+ * is the action that starts the request, and `status` the request's status in the store. Pass the result to `Loaded`,
+ * which shows the loading state and errors.
  */
 export const useFetchOnce = (status: ERequestStatus, query?: Action) =>
   useQueryAction(status, query, status !== ERequestStatus.FULFILLED);

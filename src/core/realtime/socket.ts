@@ -40,7 +40,9 @@ export async function startRealtime() {
   getSocket();
 }
 
-/** Returns the app's only socket. Connects once socket.io has loaded and a URL is known, and again if the URL changes. */
+/**
+ * Returns the app's only socket. Connects once socket.io has loaded and a URL is known, and again if the URL changes.
+ */
 export function getSocket(config?: SocketConfig): AppSocket {
   if (current && (!config?.url || config.url === address)) return current;
 

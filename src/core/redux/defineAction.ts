@@ -19,8 +19,8 @@ interface ActionOptions {
 export const patchTypes = new Set<string>();
 
 /**
- * Defines an action creator. The payload fields stand beside `type`, not in a `payload` object. Reducers (`addCase`) and
- * watchers (`takeEach`, `takeNewest`) take the creator itself and infer the fields from it.
+ * Defines an action creator. The payload fields stand beside `type`, not in a `payload` object. Reducers (`addCase`)
+ * and watchers (`takeEach`, `takeNewest`) take the creator itself and infer the fields from it.
  */
 export function defineAction<Type extends string>(type: Type): ActionCreator<Type, [], object>;
 export function defineAction<Type extends string, Args extends unknown[], Payload extends object & { type?: never }>(

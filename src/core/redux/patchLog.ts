@@ -10,8 +10,8 @@ import { patchTypes } from './defineAction';
 //   3. The response to the request of step 1 arrives. It still contains B.
 //   4. The reducers store the list, and then the patch of step 2 is applied again: B stays removed.
 //
-// Requests and patches are numbered in one common order, which shows the newer patches. Each action that a saga dispatches
-// is stamped with the number of the saga's last request. Features need no code for this.
+// Requests and patches are numbered in one common order, which shows the newer patches. Each action that a saga
+// dispatches is stamped with the number of the saga's last request. Features need no code for this.
 
 /** How long a patch is kept, in ms. Longer than any request takes. */
 const MAX_AGE = 300_000;
@@ -49,8 +49,8 @@ function findNewerPatches(response: Action) {
     const source = stamps.get(action);
     // Events and responses to changes are as new as their dispatch.
     if (!source?.isLoad) return true;
-    // Loaded data is as old as its request. It never counts as newer than the response to a change, because the server may
-    // have read the data before the change.
+    // Loaded data is as old as its request. It never counts as newer than the response to a change, because the server
+    // may have read the data before the change.
     return request.isLoad && source.order > request.order;
   };
   return log

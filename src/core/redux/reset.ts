@@ -27,8 +27,8 @@ export function keepState<Name extends keyof RootState>(
 }
 
 /**
- * Resets all slices at a sign-in, a sign-out and a change of currency or language, except for fields named by `keepState`.
- * So no player sees another's data, and no amount is shown in the wrong currency.
+ * Resets all slices at a sign-in, a sign-out and a change of currency or language, except for fields named by
+ * `keepState`. So no player sees another's data, and no amount is shown in the wrong currency.
  */
 export const resetOnSessionChange =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>

@@ -10,8 +10,8 @@ import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
 /**
- * Redirects visitors to the sign-in page, or to registration if nobody has ever signed in on this phone. After signing in,
- * they return to this page.
+ * Redirects visitors to the sign-in page, or to registration if nobody has ever signed in on this phone. After signing
+ * in, they return to this page.
  */
 export function RedirectNotLoggedUser() {
   const lang = useLang();

@@ -28,7 +28,9 @@ export function MatchedLocation({ location, params, children }: MatchedLocationP
   );
 }
 
-/** Returns the location of the component's page. `history.location` changes earlier, before the next page has loaded. */
+/**
+ * Returns the location of the component's page. `history.location` changes earlier, before the next page has loaded.
+ */
 export function useLocation() {
   const location = useContext(LocationContext);
   if (!location) throw new Error('There is no AppRouter above');

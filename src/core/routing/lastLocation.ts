@@ -79,8 +79,8 @@ export function checkAndSetLocation(
 const startsWithAny = (location: string, paths: string[]) => paths.some((path) => location.startsWith(path));
 
 /**
- * Stores the game exit of the current history entry. Most pages are their own exit. Three kinds take over the exit of the
- * entry before them: games, `NEVER_REMEMBERED`, and pages that were opened from a game, such as the cashier.
+ * Stores the game exit of the current history entry. Most pages are their own exit. Three kinds take over the exit of
+ * the entry before them: games, `NEVER_REMEMBERED`, and pages that were opened from a game, such as the cashier.
  */
 function storeGameExit({
   isGame,

@@ -89,8 +89,8 @@ const refetchAfterLostResponse = <C extends Creator>(handler: Handler<C>) =>
   };
 
 /**
- * Loads data for each action. A new action cancels the running loads with the same `key`. A background fetch cancels them
- * only when it succeeds.
+ * Loads data for each action. A new action cancels the running loads with the same `key`. A background fetch cancels
+ * them only when it succeeds.
  */
 export function* takeNewest<C extends Creator>(
   creators: C | C[],
@@ -212,8 +212,8 @@ function* runInSession<C extends Creator>(
 const errorNotices = new Map<string, Action[]>();
 
 /**
- * Runs the handler and stores its status. An error shows a notice, which closes when a later attempt with the same type of
- * action succeeds.
+ * Runs the handler and stores its status. An error shows a notice, which closes when a later attempt with the same type
+ * of action succeeds.
  */
 function* handleWithStatus<C extends Creator>(
   handler: Handler<C>,

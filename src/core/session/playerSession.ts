@@ -9,9 +9,9 @@ export const beginsSession = isAnyOf(userLoginSuccess, setUserLogout);
 let current = 0;
 
 /**
- * Returns the number of the current session, which changes with each sign-in and sign-out. Sagas are cancelled when their
- * session ends. Other asynchronous code has to compare the numbers before and after a request, and to ignore the response
- * if they differ.
+ * Returns the number of the current session, which changes with each sign-in and sign-out. Sagas are cancelled when
+ * their session ends. Other asynchronous code has to compare the numbers before and after a request, and to ignore the
+ * response if they differ.
  */
 export const getPlayerSession = () => current;
 

@@ -11,7 +11,9 @@ import { PartnersList } from './PartnersList';
 import { SocialList } from './SocialList';
 import { getFooterStatusSelector, getLegalInfoHTMLSelector } from './selectors';
 
-/** Page footer with links, partners and the legal notice. On some paths the server disables all but the legal notice. */
+/**
+ * Page footer with links, partners and the legal notice. On some paths the server disables all but the legal notice.
+ */
 export function Footer() {
   const { isFooterEnabled } = useDisableFooter();
   const legalInfo = useSelector(getLegalInfoHTMLSelector);

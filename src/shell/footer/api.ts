@@ -7,8 +7,8 @@ export class FooterAPI extends ServerApi {
   }
 
   /**
-   * Loads the footer from a path on the server, or from the full URL of a file. Such a file may contain the footer without
-   * the usual `data` around it.
+   * Loads the footer from a path on the server, or from the full URL of a file. Such a file may contain the footer
+   * without the usual `data` around it.
    */
   async getFooterDataRaw(address: string) {
     const url = /^https?:/.test(address) ? address : this.service.URL + address;

@@ -44,7 +44,8 @@ export function HeaderV2() {
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
   const { pathname, search, state } = useLocation();
-  // After the sign-in, the app opens `nextPathName` or the last stored page. Game pages aren't stored, so pass their path.
+  // After the sign-in, the app opens `nextPathName` or the last stored page. Game pages aren't stored, so pass their
+  // path.
   const nextState = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };

@@ -32,7 +32,8 @@ export function PlayerHeader() {
 
 function BackHeader({ back: { to, title } }: { back: BackRecord }) {
   const { t } = useTranslation();
-  // Called on unmounting, so that the second tap of a double tap doesn't open the chat, whose button is in the same place.
+  // Called on unmounting, so that the second tap of a double tap doesn't open the chat, whose button is in the same
+  // place.
   useLayoutEffect(() => ignoreRepeatedPress, []);
   return (
     <Header

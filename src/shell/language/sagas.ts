@@ -87,8 +87,8 @@ function* changeLanguage(requested: LanguageChange) {
   if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
 
   const { pathname, search } = history.location;
-  // If another page was opened meanwhile, by the player or by a redirect of the login page, stay there. `replace` puts the
-  // new language into its path.
+  // If another page was opened meanwhile, by the player or by a redirect of the login page, stay there. `replace` puts
+  // the new language into its path.
   if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');
@@ -138,8 +138,8 @@ async function getRememberedSection() {
 }
 
 /**
- * Returns the path to open after the change: a page of the section that the player entered last, or else `nextPathName`,
- * or else the current page.
+ * Returns the path to open after the change: a page of the section that the player entered last, or else
+ * `nextPathName`, or else the current page.
  */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,

@@ -73,7 +73,9 @@ export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
   }, [keepsSection, name, url]);
 }
 
-/** `setLocation` stores a visited page, so that the app can return to it. It skips some pages, such as the login page. */
+/**
+ * `setLocation` stores a visited page, so that the app can return to it. It skips some pages, such as the login page.
+ */
 export function useCheckAndSetLocation() {
   const services = useSelector(getInitDataServicesSelector);
   const languages = useSelector(getInitDataAllLanguagesSelector);

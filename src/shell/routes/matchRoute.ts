@@ -45,7 +45,10 @@ function matchRow({ paths }: RouteRow, pathname: string) {
   }
 }
 
-/** Returns the route of a path that isn't in the table: a section at its URL from init data, the home page or a CMS page. */
+/**
+ * Returns the route of a path that isn't in the table: a section at its URL from init data, the home page or a CMS
+ * page.
+ */
 function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
   const segments = pathname.split('/').filter(Boolean).map(decodeValue);
   const langInPath = inputs.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());

@@ -4,7 +4,9 @@ import type { ScreenName } from './screens';
 const { TOURNAMENTS, CONTESTS, LOTTERIES, CONTRIBUTION, CASINO, LIVEDEALERS, SUPPORT } = EInitDataServices;
 
 export interface RouteRow {
-  /** Paths without the language, which is optional before each of them. Only paths that end in "/*" match nested ones. */
+  /**
+   * Paths without the language, which is optional before each of them. Only paths that end in "/*" match nested ones.
+   */
   paths: string[];
   /** If set, the route exists only if one of these services is enabled. */
   services?: EInitDataServices[];

@@ -70,12 +70,14 @@ function handleFailure(error: unknown, { onFailure }: ReturnType<typeof getInitD
   return undefined;
 }
 
-/** Time without a response after which another request is sent, in ms. A late response to the first one still counts. */
+/**
+ * Time without a response after which another request is sent, in ms. A late response to the first one still counts.
+ */
 export const RESPONSE_TIMEOUT = 10_000;
 
 /**
- * Requests init data, and returns the first response. If init data or the player changes meanwhile, the pending requests
- * are outdated, and a new one is sent.
+ * Requests init data, and returns the first response. If init data or the player changes meanwhile, the pending
+ * requests are outdated, and a new one is sent.
  */
 function* requestInitData(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');

@@ -86,7 +86,10 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** With a connection, `SplashVideo` hides the native splash once the video is ready. Otherwise this hook hides it at once. */
+/**
+ * With a connection, `SplashVideo` hides the native splash once the video is ready. Otherwise this hook hides it at
+ * once.
+ */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();
@@ -112,7 +115,9 @@ export function useGeoBlock(translationsReady: boolean) {
   }, [isCountryBlocked, translationsReady, alertShown, t]);
 }
 
-/** Once the first page is visible, loads everything that it doesn't need: the realtime connection and other features. */
+/**
+ * Once the first page is visible, loads everything that it doesn't need: the realtime connection and other features.
+ */
 export function useAfterStart(isFirstPageShown: boolean) {
   useEffect(() => {
     if (!isFirstPageShown) return;
@@ -146,8 +151,8 @@ export function useBarsReady() {
 }
 
 /**
- * Waits until everything is loaded and init data contains the language. Then sets this language, lets the app render, and
- * hides the splash shortly after.
+ * Waits until everything is loaded and init data contains the language. Then sets this language, lets the app render,
+ * and hides the splash shortly after.
  */
 export function useAppReady(isLoaded: boolean) {
   const dispatch = useDispatch();

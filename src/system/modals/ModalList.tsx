@@ -22,8 +22,8 @@ export function ModalList() {
 }
 
 /**
- * Returns a modal's React key: its id, and the number of modals with the same id behind it. So the modal keeps its state when
- * another one with this id opens in front.
+ * Returns a modal's React key: its id, and the number of modals with the same id behind it. So the modal keeps its
+ * state when another one with this id opens in front.
  */
 function getKey(modals: ModalRecord[], position: number) {
   const id = modals[position]?.id;

@@ -19,8 +19,8 @@ export function modalName<Settings = NoSettings>(id: string, { survivesCurrencyC
 }
 
 /**
- * The settings are optional if the modal has none. With `childModal` the modal opens in front of the others. By default it
- * waits until they are closed.
+ * The settings are optional if the modal has none. With `childModal` the modal opens in front of the others. By default
+ * it waits until they are closed.
  */
 type ShowArguments<Settings> = NoSettings extends Settings
   ? [settings?: Settings, childModal?: boolean]

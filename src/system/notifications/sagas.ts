@@ -84,8 +84,8 @@ function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
 }
 
 /**
- * Waits for the notification's time. The time starts again if the same notification is shown again, such as after a second
- * error, and when the player returns from another app, such as their bank's.
+ * Waits for the notification's time. The time starts again if the same notification is shown again, such as after a
+ * second error, and when the player returns from another app, such as their bank's.
  */
 function* waitForTimeLimit(time: number, current: NotificationRecord) {
   const isShownAgain = (action: Action) =>

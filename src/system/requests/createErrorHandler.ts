@@ -12,8 +12,8 @@ type Case = readonly [
 ];
 
 /**
- * Creates an `onError` handler for `takeEach` and the like. It dispatches the action of the first case that matches. All
- * other errors are logged and get the notice that `createNotice` returns.
+ * Creates an `onError` handler for `takeEach` and the like. It dispatches the action of the first case that matches.
+ * All other errors are logged and get the notice that `createNotice` returns.
  *
  *     yield* takeEach(buyAction, buy, {
  *       onError: createErrorHandler([[NotEnoughFundException, notEnoughFund], toFields(setErrors)]),

@@ -117,7 +117,9 @@ function getWeekdays(locale: string) {
   );
 }
 
-/** Returns the month as a table with a row for each week. In the cells before and after the month, `day` is undefined. */
+/**
+ * Returns the month as a table with a row for each week. In the cells before and after the month, `day` is undefined.
+ */
 function getWeeks(year: number, month: number) {
   const leadingDays = (getUTCDate(year, month).getUTCDay() + DAYS_PER_WEEK - 1) % DAYS_PER_WEEK;
   const monthLength = getUTCDate(year, month + 1, 0).getUTCDate();

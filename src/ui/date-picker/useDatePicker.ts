@@ -7,8 +7,8 @@ const DAY = 24 * 60 * 60 * 1000;
 const formatDay = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
 /**
- * State of a date range, with dates as the server expects them. Today until the player selects another range. A range of
- * one day ends on the next day.
+ * State of a date range, with dates as the server expects them. Today until the player selects another range. A range
+ * of one day ends on the next day.
  */
 export function useDatePicker() {
   const today = useToday();

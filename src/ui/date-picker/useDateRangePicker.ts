@@ -74,7 +74,9 @@ export function useDateRangePicker({
   /** Converts a day of the shown month, from 1 to 31, to its timestamp. */
   const toTimestamp = (day: number): DayTimestamp => Date.UTC(year, month, day);
 
-  /** The first press selects a single day, and the second one completes the range. A third one starts a new selection. */
+  /**
+   * The first press selects a single day, and the second one completes the range. A third one starts a new selection.
+   */
   const selectDay = (day: DayTimestamp) => {
     const { start, end } = pressedDays ?? {};
     const completesRange = !birthdayDateMode && start !== undefined && end === undefined && start !== day;

@@ -37,7 +37,9 @@ export class FieldChain {
 /** `Node.DOCUMENT_POSITION_FOLLOWING`, which React Native supports without defining the constant. */
 const FOLLOWING = 4;
 
-/** Compares the positions of two fields. Unit tests have no layout, so fields keep the order in which they were added. */
+/**
+ * Compares the positions of two fields. Unit tests have no layout, so fields keep the order in which they were added.
+ */
 function byPosition(a: TextInput, b: TextInput) {
   const position = a.compareDocumentPosition?.(b);
   if (!position) return 0;

@@ -55,8 +55,8 @@ export function Input({
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  // In a browser, `autoFocus` would scroll the field to the top and hide what is above it. So the field is focused here,
-  // on mount.
+  // In a browser, `autoFocus` would scroll the field to the top and hide what is above it. So the field is focused
+  // here, on mount.
   const focusesWithoutScroll = autoFocus && Platform.OS === 'web';
   useLayoutEffectOn(() => {
     if (focusesWithoutScroll) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });

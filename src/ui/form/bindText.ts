@@ -6,7 +6,9 @@ interface Transforms {
   toText?: (value: unknown) => string;
 }
 
-/** Returns the props that connect a text input to its form field. They also call the handlers that the caller passes. */
+/**
+ * Returns the props that connect a text input to its form field. They also call the handlers that the caller passes.
+ */
 export function bindText(
   field: ControllerRenderProps<FieldValues, string>,
   { onChangeText, onBlur }: TextInputProps,

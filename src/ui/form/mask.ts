@@ -1,8 +1,8 @@
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /**
- * The format of a field's text. Either a template such as "99/aa", in which "9" stands for a digit and "a" for a letter, or
- * an array with a fixed character or a pattern for each position.
+ * The format of a field's text. Either a template such as "99/aa", in which "9" stands for a digit and "a" for a
+ * letter, or an array with a fixed character or a pattern for each position.
  */
 export type Mask = (string | RegExp)[] | string;
 

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 /**
- * Keeps the caret in place when a field formats its text. Otherwise the caret would jump to the end after an edit in the
- * middle.
+ * Keeps the caret in place when a field formats its text. Otherwise the caret would jump to the end after an edit in
+ * the middle.
  */
 export function useCaret(text: string, format: (text: string) => string) {
   /** Last known position of the caret in `text`. */

@@ -13,8 +13,8 @@ interface LayerProps {
 }
 
 /**
- * Renders its children above the page: modals, dropdowns, calendars, tooltips. Later layers are above earlier ones. A layer
- * that was opened from another one is hidden together with it.
+ * Renders its children above the page: modals, dropdowns, calendars, tooltips. Later layers are above earlier ones. A
+ * layer that was opened from another one is hidden together with it.
  *
  * The children are rendered by `Layers` at the app's root, so they can only use contexts that are provided there.
  */

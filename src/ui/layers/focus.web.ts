@@ -44,8 +44,8 @@ export function recoverFocus() {
 }
 
 /**
- * Call when a modal has closed. Focuses the element that had the focus before, unless another modal covers it. If nothing
- * has the focus then, focuses the topmost modal or the page.
+ * Call when a modal has closed. Focuses the element that had the focus before, unless another modal covers it. If
+ * nothing has the focus then, focuses the topmost modal or the page.
  */
 export function restoreFocus(element: HTMLElement | undefined) {
   const modal = findTopModal();

@@ -11,8 +11,8 @@ export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
   const previouslyFocused = useRef<ReturnType<typeof getFocused>>(undefined);
   useLayoutEffect(() => {
     if (!isOpen) return;
-    // Called on opening and on closing, so that the second tap of a double tap doesn't press what has appeared under the
-    // finger.
+    // Called on opening and on closing, so that the second tap of a double tap doesn't press what has appeared under
+    // the finger.
     ignoreRepeatedPress();
     return ignoreRepeatedPress;
   }, [isOpen]);

@@ -27,8 +27,8 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
 
   useLayoutEffect(() => {
     if (!isTop) return;
-    // Called on opening and on closing, so that the second tap of a double tap doesn't press what has appeared under the
-    // finger.
+    // Called on opening and on closing, so that the second tap of a double tap doesn't press what has appeared under
+    // the finger.
     ignoreRepeatedPress();
     return ignoreRepeatedPress;
   }, [isTop]);

@@ -23,8 +23,8 @@ export interface DragAreaProps extends ViewProps, DragHandlers {
 }
 
 /**
- * An area that can be dragged sideways. The native gesture handler decides whether a touch drags the area or scrolls the
- * page. After that, neither can interrupt the other.
+ * An area that can be dragged sideways. The native gesture handler decides whether a touch drags the area or scrolls
+ * the page. After that, neither can interrupt the other.
  */
 export function DragArea({ options, onStart, onMove, onEnd, testID, ...view }: DragAreaProps) {
   const handleStart = useEffectEvent(() => onStart?.());

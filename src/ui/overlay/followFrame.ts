@@ -5,9 +5,9 @@ import { type Frame, measureInLayers, type Size } from '@/ui/layers';
 const INTERVAL = 100;
 
 /**
- * Measures an element repeatedly, and calls `onChange` with its first frame and every change. Frames are relative to the
- * container of all layers. It polls because no event reports that an element has moved, such as below a new error message.
- * Returns a function that stops it.
+ * Measures an element repeatedly, and calls `onChange` with its first frame and every change. Frames are relative to
+ * the container of all layers. It polls because no event reports that an element has moved, such as below a new error
+ * message. Returns a function that stops it.
  */
 export function followFrame(element: View | null, onChange: (frame: Frame, container: Size) => void) {
   let lastResult = '';

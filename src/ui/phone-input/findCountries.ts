@@ -32,7 +32,10 @@ export function findCountries(countries: LocalizedCountry[], text: string) {
   );
 }
 
-/** Lower-case words without accents and punctuation, each after a space, so that a query matches only the start of words. */
+/**
+ * Lower-case words without accents and punctuation, each after a space, so that a query matches only the start of
+ * words.
+ */
 const normalize = (text: string) =>
   ` ${text
     .normalize('NFD')

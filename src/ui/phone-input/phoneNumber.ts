@@ -34,8 +34,8 @@ export function readNumber(typed: string, iso2?: string): string {
 }
 
 /**
- * Removes a dialling code that was typed twice, such as "+49 49 151…". Only for valid mobile numbers, since the repeated
- * digits may also be an area code.
+ * Removes a dialling code that was typed twice, such as "+49 49 151…". Only for valid mobile numbers, since the
+ * repeated digits may also be an area code.
  */
 function withoutRepeatedCode(number: string) {
   const code = parse(number).parser.getCallingCode() ?? '';
@@ -49,7 +49,9 @@ export const formatNumber = (number: string) =>
     .formatted.replace(/[^\d+]+/g, ' ')
     .trim();
 
-/** Finds the country of a number, which may be incomplete. While several countries are possible, `iso2` is preferred. */
+/**
+ * Finds the country of a number, which may be incomplete. While several countries are possible, `iso2` is preferred.
+ */
 export function findCountry(number: string, iso2?: string) {
   const { parser } = parse(number);
   const country = parser.getCountry();

@@ -14,7 +14,9 @@ interface PhoneNumber {
    * something is typed.
    */
   number?: string;
-  /** Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result. */
+  /**
+   * Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result.
+   */
   typed?: string;
   /** The field's text while the player edits it in the middle. It isn't formatted, since that would move the cursor. */
   draft?: string;

@@ -17,7 +17,9 @@ interface HorizontalScrollProps {
   children: ReactNode;
 }
 
-/** Scrolls wide content horizontally. An edge fades out and has an arrow button while there is more content beyond it. */
+/**
+ * Scrolls wide content horizontally. An edge fades out and has an arrow button while there is more content beyond it.
+ */
 export function HorizontalScroll({ style, contentContainerStyle, children }: HorizontalScrollProps) {
   const scrollView = useRef<ScrollView>(null);
   const [contentWidth, setContentWidth] = useState(0);

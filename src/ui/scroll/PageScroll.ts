@@ -80,7 +80,10 @@ export class PageScroll {
 
 type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
 
-/** Measures an element synchronously. React Native's types lack this method. Undefined in unit tests, which have no layout. */
+/**
+ * Measures an element synchronously. React Native's types lack this method. Undefined in unit tests, which have no
+ * layout.
+ */
 export const getFrame = (element: View | null) =>
   (element as { getBoundingClientRect?: () => Frame } | null)?.getBoundingClientRect?.();
 

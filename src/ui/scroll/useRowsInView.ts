@@ -15,8 +15,8 @@ interface Rows {
 const RENDER_DISTANCE = 500;
 
 /**
- * Virtualizes a list inside the page's scroll view: returns the rows to render, from `first` up to but not including `end`.
- * Use `row % slots` as a row's React key, so that new rows reuse the elements of removed ones.
+ * Virtualizes a list inside the page's scroll view: returns the rows to render, from `first` up to but not including
+ * `end`. Use `row % slots` as a row's React key, so that new rows reuse the elements of removed ones.
  */
 export function useRowsInView({ count, height, onEndNear }: Rows) {
   const pageScroll = useContext(PageScrollContext);

@@ -168,8 +168,8 @@ export function SelectModal({
 }
 
 /**
- * Reports the field's position while the dropdown is open. Has to be inside the `Overlay`: the position is relative to the
- * container of all layers, which only exists while a layer is open.
+ * Reports the field's position while the dropdown is open. Has to be inside the `Overlay`: the position is relative to
+ * the container of all layers, which only exists while a layer is open.
  */
 function FieldObserver({
   field,

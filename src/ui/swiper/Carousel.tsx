@@ -77,7 +77,9 @@ export function Carousel({
     onSnapToItem(index.current);
   };
 
-  /** Moves to a slide. In a loop, `target` may be beyond the ends: -1 leads from the first slide back to the last one. */
+  /**
+   * Moves to a slide. In a loop, `target` may be beyond the ends: -1 leads from the first slide back to the last one.
+   */
   const goTo = (target: number, animated = true) => {
     index.current = loop ? modulo(target, lastIndex + 1) : Math.max(0, Math.min(target, lastIndex));
     if (loop) {

@@ -4,7 +4,9 @@ import { DragArea, type DragAreaProps } from '@/ui/motion';
 import { ANIMATION_TIME } from './slidePositions';
 
 export interface TrackHandle {
-  /** Moves the slides to an offset without an animation. In a browser, `isDrag` prevents a click at the end of the drag. */
+  /**
+   * Moves the slides to an offset without an animation. In a browser, `isDrag` prevents a click at the end of the drag.
+   */
   moveTo: (offset: number, options?: { isDrag: boolean }) => void;
   /** Animates the slides to an offset. `onEnd` isn't called if another movement interrupts it. */
   animateTo: (offset: number, onEnd: () => void) => void;

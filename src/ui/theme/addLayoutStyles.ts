@@ -6,7 +6,9 @@ interface LayoutStylesOptions<Prefix extends string> {
   prefix?: Prefix;
 }
 
-/** Returns a style for each layout version, named `<prefix>_<version>`: the common styles merged with the version's own. */
+/**
+ * Returns a style for each layout version, named `<prefix>_<version>`: the common styles merged with the version's own.
+ */
 export function addLayoutStyles<Prefix extends string = ''>(
   stylesByVersion: Partial<Record<ELayoutVersion, ViewStyle>>,
   { commonStyles, prefix }: LayoutStylesOptions<Prefix> = {},

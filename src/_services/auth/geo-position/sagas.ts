@@ -119,7 +119,8 @@ function* handleResult(isPermitted?: boolean) {
 /** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */
 function* cancelSignIn() {
   yield* failCheck({ disableNavigate: true });
-  // The e-mail code or registration form that led here can't be sent again, so the player continues at the sign-in page.
+  // The e-mail code or registration form that led here can't be sent again, so the player continues at the sign-in
+  // page.
   if (!(yield* isAtSignIn())) go('/login');
   yield* put(errorNotice(new ServerErrorException('We could not check your position. Please try again.')));
 }

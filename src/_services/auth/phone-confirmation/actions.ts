@@ -44,8 +44,8 @@ export const getVerificationPhone = defineAction(
 );
 
 /**
- * `label` is how the last code was sent: "sms" or "voice". `sendDelay` is the number of seconds until another code can be
- * requested.
+ * `label` is how the last code was sent: "sms" or "voice". `sendDelay` is the number of seconds until another code can
+ * be requested.
  */
 export const setVerificationPhoneData = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_DATA,

@@ -59,8 +59,8 @@ export function* getCashierPayoutsSaga() {
 }
 
 /**
- * Opens the commission modal if the event that usually opens it was missed. The server doesn't process a payout until the
- * player accepts its commission.
+ * Opens the commission modal if the event that usually opens it was missed. The server doesn't process a payout until
+ * the player accepts its commission.
  */
 export function* missedCommissionRequestsSaga() {
   /** Ids of the payouts that the modal has been opened for. */

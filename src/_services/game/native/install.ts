@@ -42,7 +42,9 @@ export function installGame(game: Package) {
   return installation;
 }
 
-/** Unpacks to a temporary folder and moves the game last, so that an interrupted installation leaves no partial game. */
+/**
+ * Unpacks to a temporary folder and moves the game last, so that an interrupted installation leaves no partial game.
+ */
 async function install({ provider, gid, lang, entry }: Package, tag: string) {
   const gameFolder = getFolderName(provider, gid, entry);
   const folder = getProviderFolder(provider);
@@ -61,8 +63,8 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
 }
 
 /**
- * Unpacks a language pack into a game of the provider "pgp". For languages other than English, also copies two files of the
- * pack to the folder in which the game looks for them.
+ * Unpacks a language pack into a game of the provider "pgp". For languages other than English, also copies two files of
+ * the pack to the folder in which the game looks for them.
  */
 async function addLanguage(gamePath: string, gameFolder: string, gid: string, lang: string) {
   const files = getFileSystem();

@@ -69,7 +69,9 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/** Opens a selected tab, and closes it when the page changes or the game restarts. A demo starts with the personal tab. */
+/**
+ * Opens a selected tab, and closes it when the page changes or the game restarts. A demo starts with the personal tab.
+ */
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname, state } = useLocation();

@@ -13,8 +13,8 @@ import { setGameAllowedCurrenciesAction } from '../actions';
 import { getNextContestChange, getNextTournamentChange } from '../selectors';
 
 /**
- * Loads the tournaments and contests of the current games, and refetches them when one starts or ends. Dispatches `gameLeft`
- * when the page closes.
+ * Loads the tournaments and contests of the current games, and refetches them when one starts or ends. Dispatches
+ * `gameLeft` when the page closes.
  */
 export function useGamePage(activeGames: string[]) {
   const dispatch = useDispatch();

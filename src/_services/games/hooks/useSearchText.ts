@@ -5,8 +5,8 @@ import { useHistoryState } from '@/core/routing/useHistoryState';
 export function useSearchText() {
   const [text, setText] = useHistoryState('search', '');
   const [restored] = useState(text);
-  // The results of a restored text are loaded again. Until then the page must not show other games, so that it can restore
-  // its scroll position.
+  // The results of a restored text are loaded again. Until then the page must not show other games, so that it can
+  // restore its scroll position.
   const isRestored = text !== '' && text === restored;
   return { text, setText, isRestored };
 }

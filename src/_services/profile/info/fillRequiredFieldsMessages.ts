@@ -4,8 +4,8 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 
 /**
- * Texts specified by the platform, of which the app only uses `placeholderNick`. The form for missing account details has
- * its own texts, in `auth/required-fields/messages.ts`.
+ * Texts specified by the platform, of which the app only uses `placeholderNick`. The form for missing account details
+ * has its own texts, in `auth/required-fields/messages.ts`.
  */
 export function useFillRequiredFieldsTranslationMessages() {
   const { t } = useTranslation();

@@ -30,7 +30,9 @@ let interruptedSelection: Promise<(FileSelection & { since: number }) | undefine
 /** Restored files that the upload areas haven't taken yet. An empty list means that the area's file is lost. */
 let restoredFiles: AreaFiles = {};
 
-/** Opens the camera or file picker. Stores the selection first, as Android may kill the app meanwhile to free memory. */
+/**
+ * Opens the camera or file picker. Stores the selection first, as Android may kill the app meanwhile to free memory.
+ */
 export async function openPicker<Picked>(selection: FileSelection, picker: () => Promise<Picked>) {
   // In a browser the page stays open, so nothing has to be restored.
   if (!files) return picker();

@@ -29,7 +29,9 @@ import { ERealityCheckState, type GameSession } from '../types';
 /** Interval at which the timer checks the clocks, in ms. */
 const CHECK_INTERVAL = 1000;
 
-/** Request timeout in ms. Kept short, because the games are paused and the player waits for the prompt or the sign-out. */
+/**
+ * Request timeout in ms. Kept short, because the games are paused and the player waits for the prompt or the sign-out.
+ */
 const REQUEST_TIMEOUT = 5000;
 
 const { gameRealityCheckModal } = EResponsibleGamingModalNames;

@@ -55,8 +55,8 @@ export function* accountSaga() {
 }
 
 /**
- * Loads some fields of the player's record. Amounts must be loaded together with `currency`: if it has changed, the whole
- * record is reloaded.
+ * Loads some fields of the player's record. Amounts must be loaded together with `currency`: if it has changed, the
+ * whole record is reloaded.
  */
 export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');

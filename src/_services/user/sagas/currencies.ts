@@ -110,8 +110,8 @@ export function* reloadInOtherTabs() {
 }
 
 /**
- * Reloads the player's record after another browser tab has changed it, for example the currency or a limit. If that tab
- * has signed in a different player, the app restarts instead (`signOut.ts`).
+ * Reloads the player's record after another browser tab has changed it, for example the currency or a limit. If that
+ * tab has signed in a different player, the app restarts instead (`signOut.ts`).
  */
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
   if (player === String(yield* select(getUserId))) yield* put(reloadUserInfoAction());

@@ -11,8 +11,8 @@ import { useShowTerritoryNotProhibited } from './useShowTerritoryNotProhibited';
 import { useUserBlocked } from './useUserBlocked';
 
 /**
- * Checks for what the player has to do or know, such as accepting new terms. Each check shows a modal or notice, redirects
- * or signs out. The checks have a component of their own, so that they don't re-render the layout.
+ * Checks for what the player has to do or know, such as accepting new terms. Each check shows a modal or notice,
+ * redirects or signs out. The checks have a component of their own, so that they don't re-render the layout.
  */
 export function StartUpChecks() {
   useShowConfirmTerms();

@@ -5,7 +5,10 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useIsAtPath } from './useIsAtPath';
 
-/** Warns that the account will be frozen, and when, because documents are missing. Only on pages for playing and payments. */
+/**
+ * Warns that the account will be frozen, and when, because documents are missing. Only on pages for playing and
+ * payments.
+ */
 export function useAlertDocumentsRequired() {
   const { pathname } = useLocation();
   const { documentsRequired, freezed_after: time } = useSelector(getUserDocumentsRequiredState);

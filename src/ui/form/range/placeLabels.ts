@@ -2,7 +2,10 @@ type Pair = readonly [number, number];
 
 const GAP = 4;
 
-/** Returns the left positions of two labels: centred on their thumbs if possible, without overlapping, and within the track. */
+/**
+ * Returns the left positions of two labels: centred on their thumbs if possible, without overlapping, and within the
+ * track.
+ */
 export function placeLabels(thumbs: Pair, widths: Pair, trackWidth: number): Pair {
   const [lower, upper] = [thumbs[0] - widths[0] / 2, thumbs[1] - widths[1] / 2];
   const overlap = Math.max(0, lower + widths[0] + GAP - upper);

@@ -93,8 +93,8 @@ async function shouldOfferBiometrics() {
 }
 
 /**
- * Returns the requested path, or else the last page. If the last page is the home page, returns the last section that was
- * visited, such as sports, or else the casino.
+ * Returns the requested path, or else the last page. If the last page is the home page, returns the last section that
+ * was visited, such as sports, or else the casino.
  */
 function* chooseNextPath(nextPathName: string | undefined) {
   if (nextPathName) return nextPathName;

@@ -97,8 +97,8 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
 }
 
 /**
- * Repeats the sign-out until it has reached the server. `ServiceBase` sends a pending sign-out before any other request,
- * so a request for init data is enough.
+ * Repeats the sign-out until it has reached the server. `ServiceBase` sends a pending sign-out before any other
+ * request, so a request for init data is enough.
  */
 function* retryUntilReported() {
   const nextDelay = createBackoff(5_000);

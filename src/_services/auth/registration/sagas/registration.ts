@@ -63,7 +63,10 @@ function* loadRegisterConstructor({ partner }: ReturnType<typeof getRegistration
   }
 }
 
-/** Validates a field on the server. If the request fails, the value counts as valid: sending the form validates it again. */
+/**
+ * Validates a field on the server. If the request fails, the value counts as valid: sending the form validates it
+ * again.
+ */
 function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
   const { User } = yield* context('API');
   try {

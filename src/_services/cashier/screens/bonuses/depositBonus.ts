@@ -1,8 +1,8 @@
 import type { Gift } from '@/_services/gifts/types';
 
 /**
- * Returns the gift's tier for an amount in whole units. A tier applies from `f` to `t`, where -1 means no upper limit. If
- * tiers overlap, the last one applies.
+ * Returns the gift's tier for an amount in whole units. A tier applies from `f` to `t`, where -1 means no upper limit.
+ * If tiers overlap, the last one applies.
  */
 export const getCurrentDep = ({ deps }: Gift, amount: number) =>
   deps.findLast(({ f, t }) => f <= amount && (t === -1 || amount <= t));

@@ -6,7 +6,9 @@ interface Warning {
   isLink?: boolean;
 }
 
-/** Returns the reasons why a payout may be declined, by the server's code. `info` lists the unconfirmed payment methods. */
+/**
+ * Returns the reasons why a payout may be declined, by the server's code. `info` lists the unconfirmed payment methods.
+ */
 export function useWarningTexts(info = ''): Partial<Record<string, Warning>> {
   const { t } = useTranslation();
   return {

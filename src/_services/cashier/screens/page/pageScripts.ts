@@ -18,7 +18,10 @@ export const createRelayScript = (origins: string[]) => `
 /** On phones the app scrolls, not the page. In a browser the page has to allow vertical panning. */
 const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
 
-/** How often in a row a page may grow. Without a limit, pages that are always higher than their window would grow forever. */
+/**
+ * How often in a row a page may grow. Without a limit, pages that are always higher than their window would grow
+ * forever.
+ */
 const MAX_GROWTHS = 10;
 
 /** Injected script that reports the page's height whenever it changes, and adapts the page's style to the app. */

@@ -54,7 +54,9 @@ export function usePageUrl(mode: CashierMode) {
   const hasFirstAttemptEnded = attemptCount > 1 || (attemptCount === 1 && status !== ERequestStatus.PENDING);
   return {
     fetchUrl,
-    /** Whether the page still has another currency than the player, and the first attempt to replace it hasn't ended. */
+    /**
+     * Whether the page still has another currency than the player, and the first attempt to replace it hasn't ended.
+     */
     isChangingCurrency: hasOtherCurrency && !hasFirstAttemptEnded,
     /** The page's currency, if it isn't the player's and the first attempt to replace the page has failed. */
     outdatedCurrency: hasOtherCurrency && hasFirstAttemptEnded ? chosen_currency : undefined,

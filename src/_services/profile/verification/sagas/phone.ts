@@ -74,7 +74,8 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
   const unknownDetails: SentCode = {};
-  // The server adds a new number to the player's record when it sends the code. So the record shows whether it was sent.
+  // The server adds a new number to the player's record when it sends the code. So the record shows whether it was
+  // sent.
   const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {

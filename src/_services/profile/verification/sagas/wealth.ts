@@ -58,8 +58,8 @@ function* loadSourceOfWealth() {
 }
 
 /**
- * Shows a notice only if the player has submitted a declaration. Otherwise there was none to load, and the error is only
- * logged.
+ * Shows a notice only if the player has submitted a declaration. Otherwise there was none to load, and the error is
+ * only logged.
  */
 function* showLoadError(error: unknown) {
   const user = yield* select(getLoggedUser);

@@ -33,8 +33,8 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // Once loaded, the menu appears above this view. The key creates a new view there, since moving the old one down would
-  // count as a layout shift.
+  // Once loaded, the menu appears above this view. The key creates a new view there, since moving the old one down
+  // would count as a layout shift.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}

@@ -6,7 +6,9 @@ import { useUserFrozenModalMessages } from '../messages';
 import { useSystemModalClose } from '../modals';
 import { Paragraph, SupportAddress } from './Paragraph';
 
-/** Tells players that their account is frozen. Closing the modal opens the page where they can upload missing documents. */
+/**
+ * Tells players that their account is frozen. Closing the modal opens the page where they can upload missing documents.
+ */
 export function UserFrozenModal({ id }: ModalProps) {
   const messages = useUserFrozenModalMessages();
   const hideModal = useSystemModalClose(id);

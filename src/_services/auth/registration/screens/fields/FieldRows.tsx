@@ -21,8 +21,8 @@ export function FieldRows({ fields, methods, createRowRef, children }: FieldRows
     <View style={stylesBase.column}>
       {fields.map((entry, index) => {
         const { name, watchInputFieldName: suggestsFor } = entry.opts;
-        // An entry with `suggestsFor` is no input, but the list of suggestions for that field. It covers the rows below,
-        // except while another field has the focus.
+        // An entry with `suggestsFor` is no input, but the list of suggestions for that field. It covers the rows
+        // below, except while another field has the focus.
         const isOverlay = Boolean(suggestsFor) && (!focused || suggestsFor === focused);
         return (
           <FieldRow

@@ -41,8 +41,8 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
     (name) => properties[name as keyof typeof properties],
   ) as (keyof typeof values)[];
 
-  // The opacity is animated directly. The other values run from 0 to 1, and `interpolate` maps them to sizes, offsets and
-  // angles.
+  // The opacity is animated directly. The other values run from 0 to 1, and `interpolate` maps them to sizes, offsets
+  // and angles.
   const createSequence = (name: keyof typeof values) => {
     const steps = [properties[name] ?? []].flat();
     return Animated.sequence(
