@@ -1,5 +1,5 @@
 import { createPath } from 'history';
-// biome-ignore lint/plugin: failed imports are retried here
+// biome-ignore lint/plugin: only this file may use React's `lazy`, since it retries failed imports
 import { type ComponentType, lazy } from 'react';
 import { openNewestPage } from '@/platform/newestPage';
 import { waitForNetworkState } from '@/platform/reachability';

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { trackFailure } from '@/_services/promotions/failures';
+import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { showNotFound } from '@/_services/promotions/replacePage';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
@@ -29,14 +29,14 @@ function* getContestsSaga() {
   yield* takeNewest(getContestDetails, getContestSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    storeStatus: trackFailure,
+    storeStatus: storeWhetherFailed,
   });
   yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
     key: ({ slug }) => slug,
     onError: errorNotice,
-    storeStatus: trackFailure,
+    storeStatus: storeWhetherFailed,
   });
-  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, storeStatus: trackFailure });
+  yield* takeNewest(getContestsList, loadContests, { onError: errorNotice, storeStatus: storeWhetherFailed });
 }
 
 function* wsContestsSaga() {

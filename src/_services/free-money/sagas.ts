@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { setContests } from '@/_services/contests/actions';
 import { setLotteries } from '@/_services/lotteries/actions';
 import { EAllPromoType } from '@/_services/promotions/enums';
-import { trackFailure } from '@/_services/promotions/failures';
+import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { setTournaments } from '@/_services/tournaments/actions';
 import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
@@ -11,7 +11,7 @@ import { getFreeMoneyWidgets, setFreeMoneyWidgets } from './actions';
 import { parseFreeMoneyWidgets } from './parsers';
 
 export function* freeMoneySaga() {
-  yield* takeNewest(getFreeMoneyWidgets, getFreeMoneySaga, { storeStatus: trackFailure });
+  yield* takeNewest(getFreeMoneyWidgets, getFreeMoneySaga, { storeStatus: storeWhetherFailed });
 }
 
 /** Stores competitions in the slices of their features, where live updates reach them. */

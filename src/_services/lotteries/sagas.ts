@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { trackFailure } from '@/_services/promotions/failures';
+import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getParserArguments } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
@@ -23,9 +23,9 @@ function* getLotteriesSaga() {
   yield* takeNewest(getLotteryDetails, getLotterySaga, {
     key: ({ slug, date }) => `${slug}/${date}`,
     onError: errorNotice,
-    storeStatus: trackFailure,
+    storeStatus: storeWhetherFailed,
   });
-  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, storeStatus: trackFailure });
+  yield* takeNewest(getLotteriesList, loadLotteries, { onError: errorNotice, storeStatus: storeWhetherFailed });
   yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, {
     key: ({ slug }) => slug,
     onError: errorNotice,

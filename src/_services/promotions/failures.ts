@@ -10,7 +10,7 @@ import { setPromotionsRequestFailed } from './actions';
  * `storeStatus` option for sagas that load promotions: stores whether the request has failed. The list's own status
  * doesn't show that, since it stays "pending" until the list is loaded.
  */
-export const trackFailure = (status: ERequestStatus, request: Action) =>
+export const storeWhetherFailed = (status: ERequestStatus, request: Action) =>
   status !== ERequestStatus.INIT &&
   setPromotionsRequestFailed(getQueryKey(request), status === ERequestStatus.REJECTED);
 

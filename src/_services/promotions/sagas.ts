@@ -9,12 +9,12 @@ import {
   setPromotionsWidgetsList,
   wsUserSportQuestPresentActivated,
 } from './actions';
-import { trackFailure } from './failures';
+import { storeWhetherFailed } from './failures';
 import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
 function* getPromotionsAllPromoSaga() {
-  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { storeStatus: trackFailure });
-  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { storeStatus: trackFailure });
+  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { storeStatus: storeWhetherFailed });
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { storeStatus: storeWhetherFailed });
 }
 
 function* wsPromotionsSaga() {

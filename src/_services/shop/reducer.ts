@@ -4,8 +4,7 @@ import { keepState } from '@/core/redux/reset';
 import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
-// The products (`data`) are the same for all players. A change of currency resets them, because it changes their
-// prices.
+// The products (`data`) are the same for all players. Their prices depend on the currency.
 keepState('promoShop', {
   onSignIn: ['data', 'requestStatus'],
   onSignOut: ['data', 'requestStatus'],

@@ -27,7 +27,7 @@ export function useSuperMain() {
   const enabledServices = useSelector(getInitDataServicesSelector) ?? {};
   const mainSection = useSelector(getInitDataMainSectionSelector);
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
-  const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
+  const path = useGetLocation().getLocationWithoutLang(useLocation().pathname);
 
   /** Returns the URL to redirect to, or undefined to stay here. */
   const findStartUrl = useEffectEvent((lastSectionUrl = '') => {

@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { GAME_KEYS } from '@/_services/games/play';
-import { trackFailure } from '@/_services/promotions/failures';
+import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
@@ -34,15 +34,15 @@ import type { TournamentSubscription } from './types';
 function* getTournamentsSaga() {
   yield* takeNewest(getTournamentBySlug, getTournamentDetails, {
     key: ({ slug, date }) => `${slug}/${date}`,
-    storeStatus: trackFailure,
+    storeStatus: storeWhetherFailed,
   });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
-    storeStatus: trackFailure,
+    storeStatus: storeWhetherFailed,
     // A late response would replace the live leaderboard of a game that was opened meanwhile.
     until: [getTournamentsByGamesSlugs],
   });
-  yield* takeNewest(getTournamentsList, loadTournaments, { storeStatus: trackFailure });
+  yield* takeNewest(getTournamentsList, loadTournaments, { storeStatus: storeWhetherFailed });
 }
 
 function* wsTournamentsSaga() {

@@ -57,7 +57,8 @@ const isBackgroundFailure = (action: Action) => actionFailed.match(action) && is
 function subscribe(notify: (value: true) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
   const onReturn = () => {
-    // A connection that was established a moment ago works. An older one may be dead without the app knowing.
+    // A connection that was established a moment ago has already notified. An older one may be dead without the app
+    // knowing.
     const isNewConnection = getSocket().connected && Date.now() - connectedAt <= SAME_GAP;
     if (!isNewConnection) notify(true);
   };

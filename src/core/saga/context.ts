@@ -23,8 +23,8 @@ export function* context<Name extends keyof SagaContext>(name: Name) {
 }
 
 /**
- * Numbers each request, so that its late response can't undo newer changes (`patchLog.ts`). A request gets its number
- * when its method is read, as in `API.PromoShop.loadProducts()`.
+ * Calls `stampRequest` before each request, so that a late response can't undo newer changes (`patchLog.ts`): when the
+ * request's method is read, as in `API.PromoShop.loadProducts()`.
  */
 const withRequestStamps = (api: object, stampRequest: () => void) =>
   mapOnRead(api, (feature) =>

@@ -8,8 +8,8 @@ import { SplashVideo } from './SplashVideo';
 import {
   useAfterStart,
   useAppReady,
-  useBarsReady,
   useGeoBlock,
+  useHeaderAndTabBarReady,
   useInitData,
   useNativeSplash,
   useRealtimeChannel,
@@ -26,8 +26,8 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   useNativeSplash(isConnected);
   useGeoBlock(translationsReady);
   useRealtimeChannel();
-  const barsReady = useBarsReady();
-  const { isReady, showSplash } = useAppReady(translationsReady && barsReady);
+  const headerAndTabBarReady = useHeaderAndTabBarReady();
+  const { isReady, showSplash } = useAppReady(translationsReady && headerAndTabBarReady);
   useAfterStart(!showSplash);
 
   if (isConnected === false) return <Offline />;

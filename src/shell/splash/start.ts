@@ -141,7 +141,7 @@ export function useRealtimeChannel() {
 }
 
 /** Returns true once header and tab bar are loaded. Only those of the layout version B2B2 are in a separate bundle. */
-export function useBarsReady() {
+export function useHeaderAndTabBarReady() {
   const isB2B2 = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const [isLoaded, setLoaded] = useState(false);
   useEffect(() => {

@@ -24,15 +24,16 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Doesn't use `phoneToConfirm`, which is also empty while the URL's query contains no phone number.
+  // Stays true when the player goes back from the SMS code. `phoneToConfirm` is empty then.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The player may have returned from the SMS code to correct the phone number.
   const isPhoneEditable = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
   const isComplete = player && !isPhoneEditable && !isSmsCodeRequired && isAccountComplete(player);
-  // Set only once: players who are signed out on this page still have to confirm their e-mail address or phone number.
+  // Visitors have nothing to fill in, and leave the page. Read only at the first render: players who are signed out on
+  // this page stay, since they still have to confirm their e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();
-  useLeaveWhenComplete(isComplete || isOpenedByVisitor);
+  useLeaveWhenNothingToDo(isComplete || isOpenedByVisitor);
   useLeaveWhenAbandoned(!player);
 
   // Existing players need the form even in countries where registration is disabled.
@@ -57,12 +58,12 @@ function useRequiredEmailConfirmation() {
 }
 
 /** Leaves the page once there is nothing to fill in. */
-function useLeaveWhenComplete(isComplete: boolean) {
+function useLeaveWhenNothingToDo(hasNothingToDo: boolean) {
   useEffect(() => {
     // After a phone confirmation, the server's redirect may have left the page already.
     const isOpen = history.location.pathname.includes('/fill-required-fields');
-    if (isComplete && isOpen) go(getNextPath() ?? '/', { replace: true });
-  }, [isComplete]);
+    if (hasNothingToDo && isOpen) go(getNextPath() ?? '/', { replace: true });
+  }, [hasNothingToDo]);
 }
 
 /**

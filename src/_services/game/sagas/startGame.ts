@@ -36,7 +36,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   );
   const values = yield* select(getParserArguments);
   const data = yield* call(() => parseGameDataByGameSlug(response, ...values));
-  // A demo has no reality checks. It must not end those of a game that was played before or runs beside it.
+  // A demo has no reality checks. Keeps the current interval, so that those of another game go on.
   if (demo) data.rcPeriod = yield* select(getRealityCheckPeriod);
 
   if (yield* isForbiddenByBonus(data)) {

@@ -79,11 +79,11 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 
 /**
  * Returns whether a visitor must sign in, because the game has no demo URL. Never required if the page's URL
- * contains `gId0`, or if the game's card has announced a demo (`isDemo`).
+ * has the play screen's query (`gId0`), or if the game's card has announced a demo (`isDemo`).
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));
   const state = useLocation().state as { isDemo?: boolean } | null;
-  const isPlayScreenLink = useQuery().has('gId0');
-  return Boolean(data && !data.gameUrl && !state?.isDemo && !isPlayScreenLink);
+  const hasPlayScreenQuery = useQuery().has('gId0');
+  return Boolean(data && !data.gameUrl && !state?.isDemo && !hasPlayScreenQuery);
 }

@@ -76,6 +76,7 @@ export async function restoreSelection(player: string) {
   for (const [name, areaFiles] of Object.entries(selectedFiles)) {
     if (areaFiles.length) restoredFiles[name] = areaFiles.filter(({ uri }) => files?.exists(uri));
   }
+  // This area was empty, since only empty areas offer a picker.
   restoredFiles[area] = photo ? [photo] : [];
   localStorageManager.clearValue(KEY);
   deleteCopiesExcept(Object.values(restoredFiles).flatMap((areaFiles) => areaFiles.map(({ uri }) => uri)));

@@ -197,7 +197,9 @@ function ScrollToNewest({ entryCounts, isAnnounced, children }: ScrollToNewestPr
   );
 }
 
-/** Turns off the browser's scroll anchoring, as `NewestEntries` adjusts the scroll position. */
+/**
+ * Turns off the browser's scroll anchoring: the lists keep the scroll position themselves when they add older entries.
+ */
 const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({

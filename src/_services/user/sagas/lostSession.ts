@@ -92,7 +92,7 @@ function* compareSessions() {
     }
   }
 
-  // Without this, `setUserLogout` would also cancel this saga.
+  // A sign-out cancels the sagas of its session. This one has to continue, to show the notice.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* put(

@@ -146,6 +146,7 @@ function* reportConversion({ user, errors }: SignInOrErrors) {
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
   const { registration: event } = (yield* select(getInitDataFbqEventsDataSelector)) ?? {};
+  // Intended: this event is only for accounts that still have to confirm their e-mail address.
   if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }
 

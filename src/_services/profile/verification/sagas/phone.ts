@@ -74,8 +74,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
   const unknownDetails: SentCode = {};
-  // The server adds a new number to the player's record when it sends the code. So the record shows whether it was
-  // sent.
+  // If the response is lost, the player's record shows whether the code was sent: the server then adds a new number.
   const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
@@ -107,7 +106,8 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // Called without the action, so that the errors are stored although the profile's form unmounts during the request.
+  // The profile's form unmounts during the request. With the action as second argument, the errors would then be shown
+  // as a notice instead of being stored.
   return yield* showPhoneErrors(error);
 }
 
