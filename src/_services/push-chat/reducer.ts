@@ -34,6 +34,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     .addCase(wsSendChatMessage, ({ waiting, receiver }, { message }) => {
       waiting.push({ text: message, receiver });
     })
+    // `isRead` is only set for the history.
     .addCase(pushChatMessage, (state, { msg, isRead: isHistory }) => {
       const { waiting } = state;
       // The player's messages that come back from the server are confirmed, and no longer wait.

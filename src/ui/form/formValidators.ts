@@ -142,6 +142,7 @@ interface CalendarDate {
 
 /** Parses a text that starts with "DD/MM/YYYY". On some JavaScript engines, `Date.parse` would accept invalid days. */
 function readDate(value: string): CalendarDate | undefined {
+  // Rejects years before 1900 or after 2099.
   if (!isDate(value)) return undefined;
   const [day = '', month = '', year = ''] = value.split('/').map((part) => part.trim());
   const isValid = /^(0[1-9]|[12]\d|3[01])$/.test(day) && /^(0[1-9]|1[0-2])$/.test(month) && /^\d{4}(?!\d)/.test(year);

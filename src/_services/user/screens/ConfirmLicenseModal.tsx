@@ -70,11 +70,12 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   );
 }
 
+// The form can be submitted with an unticked checkbox, which signs the player out.
 const notRequired = { required: false };
 const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({
-  // Grows with the text: the checkboxes must stay visible, since submitting with an unticked one signs the player out.
+  // Grows with the text, so that the checkboxes stay visible.
   content: { minHeight: 200, paddingRight: 16 },
   text: { gap: 12 },
   footer: { minHeight: 65 },

@@ -55,6 +55,7 @@ interface ServerOffersProps {
 function ServerOffers({ title, picture, offers: [first, second, third] }: ServerOffersProps) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { width } = useScreenChanger();
+  // Three offers get smaller texts.
   const size = third?.title ? ({ titleSize: 'lg', subTitleSize: 'sm' } as const) : undefined;
   return (
     <>
