@@ -69,7 +69,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
 /** In Ontario, the app signs players in only after a check of their position. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  // Later checks ignore visitors.
+  // Only the first check runs for visitors.
   const isFirst = true;
   const result = yield* putAndWait(checkGeoPosition(isFirst), checkGeoPositionResultAction);
   return Boolean(result?.isIn);

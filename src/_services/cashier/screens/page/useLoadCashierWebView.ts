@@ -78,7 +78,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // Browsers call this only after the page has loaded. If it is the cashier's, its first message came just before.
+    // Browsers call this only after the page has loaded. A page of the cashier has then just sent its first message.
     const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
     setPageUnknown(!isCashier);
   };

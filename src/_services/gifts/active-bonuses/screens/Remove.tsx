@@ -31,8 +31,7 @@ export function Remove({
   const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
   // `bets` is negative.
   const remaining = bonus_amount + bets + wins;
-  // Only the active bonus is part of `bonusbalance`.
-  // `Math.max`: `bonusbalance` is 0 if the active bonus is in another currency.
+  // `bonusbalance` contains only the active bonus. It is 0 if that bonus is in another currency.
   const newBonusBalance = active ? Math.max(bonusbalance - remaining, 0) : bonusbalance;
   const lines = [
     t(
