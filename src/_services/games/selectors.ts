@@ -29,7 +29,7 @@ export const getCasinoGamesForMainBySelector = () =>
 export const getLiveDealersGamesForMainBySelector = () =>
   createGamesByCategorySelector(getLiveDealersIdsForMain, getLiveDealersGamesSelector);
 
-/** Loaded games of a category, and their total number. */
+/** Loaded games of a category, and how many games it has on the server. */
 export const getCasinoGamesBySectionSelector = (category: string) =>
   selectCategory(EGameSections.CASINO, category, getCasinoGamesSelector);
 export const getLiveDealersGamesBySectionSelector = (category: string) =>
@@ -48,7 +48,7 @@ export const getTopGamesStatus = (section: EGameSections) =>
 export const getTopGamesSelector = (section: EGameSections): Select<(CasinoGame | LiveDealersGame)[]> =>
   section === EGameSections.CASINO ? getCasinoTopGamesSelector() : getLiveDealersTopGamesSelector();
 
-/** Search results of a group. */
+/** Word and results of a search. Searches with different group names are independent. */
 export const searchSelector = (searchGroupName = 'default', section: EGameSections = EGameSections.CASINO) => {
   const getGroup = (state: RootState) => state.games.gamesSearch[searchGroupName];
   const getFound = createGamesSelector<CasinoGame | LiveDealersGame>(

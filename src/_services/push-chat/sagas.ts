@@ -74,7 +74,7 @@ function* sendMessage({ text, receiver }: WaitingMessage) {
   });
 }
 
-/** Requests the history once. Despite its name, `getHistoryLoaded` returns whether it was requested. */
+/** Requests the history once. `setChatHistory` marks it as requested, and `getHistoryLoaded` returns that mark. */
 function* wsSessionStart() {
   if (yield* select(getHistoryLoaded)) return;
   yield* put(setChatHistory());

@@ -10,15 +10,15 @@ import { patchTypes } from './defineAction';
 //   3. The response to the request of step 1 arrives. It still contains B.
 //   4. The reducers store the list, and then the patch of step 2 is applied again: B stays removed.
 //
-// Requests and patches are numbered in one common order, which shows the newer patches. Each action that a saga
-// dispatches is stamped with the number of the saga's last request. Features need no code for this.
+// Requests and patches are numbered in one common order, which shows whether a patch is newer than a request. Each
+// action that a saga dispatches is stamped with the number of the saga's last request. Features need no code for this.
 
 /** How long a patch is kept, in ms. Longer than any request takes. */
 const MAX_AGE = 300_000;
 
 interface LogEntry {
   patch: Action;
-  /** The dispatched action: `patch` itself, or a late patch after which `patch` was applied again. */
+  /** The dispatched patch: `patch` itself, or an older one after which `patch` was applied again. */
   dispatched: Action;
   order: number;
   /** When the patch was logged, in ms. */
@@ -40,7 +40,7 @@ interface RequestStamp {
 /** For each action that a saga has dispatched: the last request that the saga had sent before. */
 const stamps = new WeakMap<Action, RequestStamp>();
 
-/** Returns the patches that were applied after the action's request was sent. */
+/** Returns the patches that are newer than the response. */
 function findNewerPatches(response: Action) {
   const request = stamps.get(response);
   if (!request) return [];

@@ -105,7 +105,7 @@ function useAddEmailToQuery({ getValues, setValue }: LoginForm) {
     const query = new URLSearchParams(history.location.search);
     query.set('should_confirm_email', 'True');
     query.set('confirm_by_code', 'False');
-    // The login can be a phone number, so the server's address takes precedence.
+    // The login can be a phone number, so the address from the server takes precedence.
     query.set('user_email', typeof emailToConfirm === 'string' ? emailToConfirm : getValues('login'));
     history.push({ search: `${query}` });
     dispatch(resetAuthErrors());

@@ -69,6 +69,7 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
   const themed = useStylesTheme(getStylesTheme);
   const description = usePickByLang()(achievement.description);
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
+  // `isLastAchieved` means collected in the current month.
   const isDim = !isLastAchieved && !(isCombo && comboCount);
   // Intended: no progress bar if the achievement was collected in an earlier month (`isAchieved`).
   const hasProgress = isProgress && !isAchieved && currentValue > 0;
