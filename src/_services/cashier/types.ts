@@ -74,6 +74,7 @@ export interface CashierState {
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;
   cashierSettings: CashierSettings;
+  /** Pending withdrawals. `cashierPendingInvoices` is part of the transaction history. */
   cashierPayout: Invoice[];
   cashierPayoutStatus: ERequestStatus;
   cashierInvoices: Invoice[];

@@ -82,7 +82,7 @@ const unexpectedErrorNotice = () =>
 
 /**
  * Confirms the address by the code, and signs the player in. If the response is lost, the player's record shows whether
- * the code was accepted. The sign-in also resets the state of the confirmation.
+ * the code was accepted. The sign-in resets the confirmation's state, so `endConfirmation` has nothing left to do.
  */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');

@@ -35,6 +35,7 @@ export function RegistrationPage() {
 
 function Registration() {
   const { registrationForm, isBannerReady, showRegistrationBanner, translations } = useRegistration();
+  // Set while the player confirms this number by code.
   const { phone } = useGetRegistrationSearchParams();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const redirectPath = useRedirect();

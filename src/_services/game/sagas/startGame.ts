@@ -36,7 +36,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   );
   const values = yield* select(getParserArguments);
   const data = yield* call(() => parseGameDataByGameSlug(response, ...values));
-  // A demo has no reality checks. Keeps the current interval, so that those of another game go on.
+  // A demo has no reality checks of its own, and keeps the interval that other open games use.
   if (demo) data.rcPeriod = yield* select(getRealityCheckPeriod);
 
   if (yield* isForbiddenByBonus(data)) {

@@ -36,6 +36,7 @@ const MIN_LENGTH = 10;
 const toPhoneNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\+)/, '+');
 
 interface VerificationPhonesListProps {
+  /** The typed number, or else the account's unconfirmed one. */
   currentPhoneNumber: string;
   /** Whether the player has opened the input or typed in it. `onType('')` opens it. */
   isEditing: boolean;
