@@ -98,7 +98,7 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** Selects a gift for a slot of the cart, but only in the store. Without an id the slot is emptied. */
+/** Selects a gift for a slot of the cart, but doesn't tell the server. Without an id the slot is emptied. */
 export const setGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),

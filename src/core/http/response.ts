@@ -85,7 +85,7 @@ function createException(response: ServerResponse, exceptions: ResponseOptions['
   const textsByField = texts && typeof texts === 'object' && !Array.isArray(texts) ? omitEmptyErrors(texts) : {};
 
   if (typeof exceptions === 'function') {
-    // The function always gets an object. If the server sends a list, its keys are numbers.
+    // The function expects `errors` to be an object, so a list becomes one with numbers as keys.
     const body = { ...data, errors: Array.isArray(texts) ? { ...texts } : textsByField };
     const exception = exceptions(body as ErrorBody & Record<string, unknown>);
     if (exception) return exception;

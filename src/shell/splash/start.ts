@@ -132,7 +132,7 @@ export function useAfterStart(isFirstPageShown: boolean) {
   }, [isFirstPageShown]);
 }
 
-/** Sets the realtime connection's URL from init data. The app connects once `startRealtime` has run, too. */
+/** Sets the realtime connection's URL from init data. The app connects once it is set and `startRealtime` has run. */
 export function useRealtimeChannel() {
   const config = useSelector(getSocketIOConfigSelector);
   useEffect(() => {

@@ -126,7 +126,7 @@ function useResendTimer() {
 
 const SHOW_CAPTCHA = 'showResendCaptcha';
 
-/** Shows or hides the captcha that the server may require before another SMS. The URL's query stores the choice. */
+/** Whether to show the captcha that the server may require before another SMS. Stored in the URL's query. */
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
   const setShown = (shouldShow: boolean) => {

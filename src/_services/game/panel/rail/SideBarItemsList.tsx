@@ -20,6 +20,7 @@ import { TabIcon } from './TabIcon';
 import { UserTabIcon } from './UserTabIcon';
 
 interface SideBarItemsListProps {
+  /** Whether the active tab's content is open. */
   showTab: boolean;
   toggleTab: () => void;
 }

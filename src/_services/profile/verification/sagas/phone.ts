@@ -74,7 +74,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
   const unknownDetails: SentCode = {};
-  // If the response is lost, the player's record shows whether the code was sent: the server then adds a new number.
+  // If the response is lost, the new number in the player's record shows that the code was sent.
   const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
