@@ -73,7 +73,7 @@ export function* gamesSaga() {
 
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
-  // Apart from the currency, the searches and lists below are the same for all players.
+  // The responses below contain no personal data, so they may arrive after a change of player.
   yield* takeNewest(getGamesBySearch, getSearchGames, {
     key: ({ searchGroupName, dataForSearch: { offset = 0 } }) => `${searchGroupName}/${offset}`,
     onError: handleSearchError,

@@ -96,7 +96,7 @@ function collapseWhitespace(body: HtmlElement) {
   walk(body);
 }
 
-/** Whether a node renders nothing. */
+/** Whether a node renders nothing. Some elements, such as pictures, are rendered even without content. */
 export function isEmpty(node: HtmlNode): boolean {
   return 'text' in node ? !node.text : !tagsWithoutContent.has(node.tag) && node.children.every(isEmpty);
 }
