@@ -127,6 +127,7 @@ export interface GamesSearchGroup {
   count?: number;
   /** Set if nothing was found. */
   error?: string;
+  /** Word of the last search. Empty for a search by filters. */
   searchWord?: string;
   /** The running or failed request. */
   request?: GamesSearchRequest;

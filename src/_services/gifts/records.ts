@@ -23,7 +23,7 @@ export const limitFields = {
   max_bet_amount: number(0),
   penalty_type: text(''),
   penalty_amount: number(0),
-  /** Maximum withdrawal; 0 means no limit. In hundredths for active bonuses, in whole units for gifts. */
+  /** Maximum withdrawal; 0 means no limit. In hundredths, but in whole units in the tiers of a gift. */
   cap: number(0),
 };
 

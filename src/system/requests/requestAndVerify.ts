@@ -69,7 +69,7 @@ export function* requestAndVerify<Data>(
 /** The default of `verify`: the outcome stays unknown. */
 function* cannotVerify(): SagaGenerator<undefined> {}
 
-/** Verifies a change by the player's record. */
+/** Makes a `verify` that reads the outcome from the player's record. */
 export const fromPlayerRecord = <Data>(read: (user: UserRecord) => Data | false | undefined): Verify<Data> =>
   function* (loadedUser) {
     const user = loadedUser ?? (yield* loadPlayer());

@@ -13,7 +13,8 @@ const DEBOUNCE = 60_000;
  * Counts down to a point in time.
  * @param totalTime The end of the countdown, as a timestamp in ms or a date.
  * @param isExpired Remaining time from which `isCountdownExpired` is true, in ms.
- * @param freezed Returns `ttl`, in hours, as the remaining time instead of counting down.
+ * @param freezed Returns `ttl` as the remaining time instead of counting down.
+ * @param ttl In hours.
  * @param debounce Calls `onComplete` a minute late, so that the server has the next event ready.
  */
 export function useCountdown(

@@ -28,7 +28,7 @@ export function readNumber(typed: string, iso2?: string): string {
   if (withPlus.startsWith(`${dialCode}00`)) return readNumber(withPlus.slice(dialCode.length), iso2);
 
   const number = parser.getNumberValue();
-  // The text can't be parsed without a country, or if it starts with "000". Only a missing "+" is added.
+  // The country is unknown, or the text starts with "000". Only a missing "+" is added.
   if (!number || number.startsWith('+0')) return text.replace(/^(?=[1-9])/, '+');
   return withoutRepeatedCode(number);
 }

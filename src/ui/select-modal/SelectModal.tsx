@@ -55,7 +55,7 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
 const BELOW_FIELD = { x: 0, y: FIELD_HEIGHT };
 const UNMEASURED: DropdownPlace = { left: 0, top: 0, width: 0, height: 0, isAbove: false };
 
-/** A select field whose options open in a dropdown above the page. */
+/** A select field whose options open in a dropdown over the page. */
 export function SelectModal({
   ref,
   options,

@@ -87,7 +87,7 @@ function useRecoveryPasswordForm() {
 
   return {
     methods,
-    // A phone number is sent as `email`, too.
+    // `email` may also be a phone number.
     onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) =>
       dispatchAndWait(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
     ),

@@ -17,7 +17,7 @@ export class FiltersUrlManager {
     this.setNewValueFromString(url);
   }
 
-  /** Returns the groups in alphabetical order, so that the same filters always have the same URL. */
+  /** Sorts the groups, so that the same filters always have the same URL. */
   getUrl() {
     const segments = this.defaultUrl.split(this.URL_SEPARATOR).filter(Boolean).sort();
     return segments.map((segment) => segment + this.URL_SEPARATOR).join('');

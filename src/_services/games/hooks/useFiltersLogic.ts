@@ -95,6 +95,7 @@ export function useFiltersLogic(section: EGameSections) {
 
   const fetchMoreGamesForSearch = () =>
     ownSearch.fetchMore({
+      // A search by word covers all categories.
       category: ownSearch.searchWord ? undefined : category,
       filters: filtersUrlManager.getDataAsObjectFromMap(),
       limit: GAMES_CHUNK_COUNT,

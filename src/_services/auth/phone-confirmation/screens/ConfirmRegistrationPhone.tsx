@@ -22,6 +22,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   const { translations: texts } = useContext(RegistrationPageContext);
   const confirmation = useConfirmRegistrationPhone(phone, userId);
 
+  // Undefined until the number formats are loaded.
   const formattedPhone = confirmation.userPhone;
   const isPhoneInvalid = formattedPhone === false;
   useEffect(() => {

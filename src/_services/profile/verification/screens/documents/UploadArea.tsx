@@ -34,7 +34,7 @@ type Picker = () => Promise<PickedFile[] | undefined>;
 type RunPicker = (picker: Picker, isPhoto: boolean) => ReturnType<Picker>;
 
 interface UploadAreaProps {
-  /** Also identifies the upload in the store. */
+  /** Identifies the area and its upload in the store. */
   name: string;
   /** Side of the document. */
   type: 'single' | 'front' | 'back';
