@@ -108,6 +108,7 @@ export const socialNetwork = record({
 });
 export type SocialNetwork = Read<typeof socialNetwork>;
 
+/** Periods in minutes, by regulation. */
 const limitChoices = byKey(list(record({ label: text(''), value: number(0) })));
 
 /** Values for each kind of cashback. */

@@ -132,8 +132,7 @@ export function Carousel({
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
-      // With a single slide, a drag to the left gives -0 and one to the right 0. `callFuncOnSwiperOverscroll` needs the
-      // difference.
+      // With a single slide, a drag to the left gives -0, to the right 0. `callFuncOnSwiperOverscroll` uses the sign.
       const newOffset = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(newOffset, { isDrag: true });
       updateOffset(newOffset);

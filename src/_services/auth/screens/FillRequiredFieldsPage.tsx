@@ -24,7 +24,7 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Stays true when the player goes back from the SMS code. `phoneToConfirm` is empty then.
+  // Unlike `phoneToConfirm`, doesn't depend on the URL's query.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The player may have returned from the SMS code to correct the phone number.
   const isPhoneEditable = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));

@@ -201,7 +201,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
-    // Waits for a `changeRoute`, which would close the notice. Intended: `go` dispatches none, so this takes a second.
+    // Intended: the notice appears after the next `changeRoute`, which would close it, or after a second.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
