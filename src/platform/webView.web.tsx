@@ -66,7 +66,7 @@ export function WebView({
   const loadCount = useRef(0);
   useEffect(
     () => () => {
-      // Otherwise "back" would first go through the pages that the iframe has loaded.
+      // The iframe's pages stay in the browser's history. With a new entry on top, "back" first reaches the app.
       if (loadCount.current > 1) pushHistoryEntry();
     },
     [],

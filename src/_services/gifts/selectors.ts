@@ -16,7 +16,10 @@ export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
 const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
-/** Whether the gift can be selected for the slot. In the additional slot, only offers can. */
+/**
+ * Whether the player can select the gift for the slot. `getCartSlot` puts all gifts but cash bonuses into the
+ * additional slot, but only offers can be selected there.
+ */
 const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? getCartSlot(gift) === slot : gift.type === 'user_offer';
 
@@ -29,7 +32,7 @@ const forEachSlot = <Selector>(make: (slot: GiftCartSlot) => Selector) => {
   return (slot: GiftCartSlot) => selectors[slot];
 };
 
-/** Gifts whose deposit was made. The server sets `deposit_fulfilled` only until they are activated. */
+/** Gifts whose deposit was made, but which aren't activated yet: an activation clears `deposit_fulfilled`. */
 export const getGiftsDepositFulfilledSelector = selectGifts((gift) => gift.deposit_fulfilled);
 
 /** Gifts that can be put into a slot of the deposit cart. */

@@ -54,8 +54,8 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // The history may have added messages of the closed session after its "session closed" entry. Then the entry
-      // moves to the end.
+      // After a reconnect, the reloaded history may have added messages below the "session closed" entry, and the same
+      // session is closed again. The entry then moves to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
       const previous = messages[closedIndex - 1];
       const isSameSession = !previous || ('message' in previous && previous.message.sessionClosedAt === date);

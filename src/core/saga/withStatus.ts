@@ -6,7 +6,7 @@ type SetStatus = (status: ERequestStatus) => Action | false;
 
 /** Runs a request and stores its status: pending, then fulfilled or rejected, or init again if it is cancelled. */
 export function* withStatus(setStatus: SetStatus, request: () => unknown) {
-  // Without `call`, a cancelled caller would continue, because `runWithStatus` contains a `yield` in `finally`.
+  // Not `yield* runWithStatus(…)`: after a cancellation, the `yield` in its `finally` would let the caller continue.
   yield* call(runWithStatus, setStatus, request);
 }
 

@@ -34,9 +34,9 @@ export const userAuthLogout = defineAction(
 export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
 
 /**
- * Dispatched when a player has signed in or out, or changed the currency, in another browser tab. Also dispatched when
- * a response shows that the session belongs to another player. `player` is the id of the player who is signed in now,
- * or empty.
+ * Dispatched in browsers when a player has signed in or out, or changed the currency, in another tab. Also dispatched
+ * when a response shows that the session belongs to another player. `player` is the id of the player who is signed in
+ * now, or empty.
  */
 export const playerChangedElsewhere = defineAction(ESessionActionTypes.PLAYER_CHANGED_ELSEWHERE, (player: string) => ({
   player,

@@ -26,7 +26,8 @@ export function FillRequiredFieldsPage() {
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
   // Unlike `phoneToConfirm`, doesn't depend on the URL's query.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
-  // The player may have returned from the SMS code to correct the phone number.
+  // The bank's form stays open until the phone number is confirmed: the player may go back from the SMS code to correct
+  // the number.
   const isPhoneEditable = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
   const isComplete = player && !isPhoneEditable && !isSmsCodeRequired && isAccountComplete(player);
   // Visitors have nothing to fill in, and leave the page. Read only at the first render: players who are signed out on

@@ -40,7 +40,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   yield* put(updateCashierIframeAction(form));
 
   const isDeposit = form.select_menu === 'deposit';
-  // While the player types the amount, the notice is closed. `cashierAmountChangedAction` opens it again.
+  // Closes the notice while the player types the amount. `cashierAmountChangedAction` opens it again after a pause.
   if (action === 'amount_change' || !isDeposit) yield* hideRequiredAmountNotice();
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));

@@ -63,6 +63,7 @@ function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload &
   const isPageOpen = !meta?.isUnmounted?.();
   if (isUploadFailure && isPageOpen) return;
   const isExpected = isUploadFailure || failure instanceof ServerErrorException;
+  // The caller logs the error and dispatches the returned notice.
   if (!isExpected) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),

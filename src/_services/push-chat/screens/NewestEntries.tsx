@@ -45,7 +45,10 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
   );
 }
 
-/** Delay before a visible entry counts as seen, in ms. Longer than the first scroll to the newest entry takes. */
+/**
+ * How long a view must stay visible to count as seen, in ms. Longer than the chat's first scroll to its end, so that
+ * the views that it passes don't count.
+ */
 const SEEN_DELAY = 600;
 
 /** Calls `onSeen` when the view with the returned ref is visible and the list has stopped scrolling. */

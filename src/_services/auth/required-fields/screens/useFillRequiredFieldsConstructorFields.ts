@@ -7,7 +7,7 @@ import { getRegistrationConstructorFormSelector } from '../../registration/selec
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
 import { getMissingFields } from '../missingFields';
 
-/** Returns the missing fields, and initial values for some of them. */
+/** Returns the fields to fill in or confirm. Those with a value in the player's record start with it. */
 export function useFillRequiredFieldsConstructorFields() {
   const player = useUser();
   const texts = useFillRequiredFieldsConstructorTranslationMessages();

@@ -17,6 +17,7 @@ export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wordin
     isActivated: Boolean(bonus),
     isPercentage: amount_type === 'percentage',
     isDelayed: wager_schema === 'delayed_bonus',
+    // With `fixed_percent`, a bet that is too high costs the player the offer.
     canLoseOffer: tiers.some(({ max_bet_type }) => max_bet_type === 'fixed_percent'),
     hasPenalty: tiers.some(({ penalty_type }) => penalty_type),
     canLoseFunds: tiers.some(({ penalty_type }) => penalty_type === 'purge'),

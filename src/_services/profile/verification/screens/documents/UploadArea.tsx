@@ -38,6 +38,7 @@ interface UploadAreaProps {
   name: string;
   /** Side of the document. */
   type: 'single' | 'front' | 'back';
+  /** The area's file, or an empty list. */
   files: FileItem[];
   onFileAdd: (files: PickedFile[]) => void;
   /** Calls the picker, and remembers the page in case the system ends the app meanwhile. */
