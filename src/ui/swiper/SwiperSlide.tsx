@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // This slide stays active until the animation after a swipe has ended. If the timer ended earlier, `showNext` would
-    // skip a slide.
+    // When a swipe ends, the timer restarts while the new slide is still moving into place. Calling `showNext` during
+    // this animation would skip that slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -40,7 +40,7 @@ export function LimitsPauseMyPlay() {
       {/* The player can end the pause from `coolOffEnd` on. Without that date, the button offers a new pause. */}
       {isPaused && coolOffEnd > 0 ? (
         <LimitsPauseMyPlayButton
-          // As above: once enabled, the button stays enabled.
+          // Each end time needs a new button too: one that is enabled stays enabled.
           key={coolOffEnd}
           endTime={coolOffEnd}
           text={messages.buttonTextUnpause}

@@ -23,7 +23,7 @@ export function useConfirmationForm(email: string, userId?: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const errors = useSelector(getUserEmailConfirmationError);
-  /** Clears the code input. */
+  /** Clears the cells of the code input, but not the form's `code`. */
   const cleanCallback = useRef<() => void>(null);
   const methods = useForm<ConfirmationValues>({
     mode: 'all',
