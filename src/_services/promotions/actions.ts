@@ -20,7 +20,7 @@ export const setPromotionsWidgetsList = defineAction(
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
 );
 
-/** Stores the widgets of a lobby. The promotions page still shows those of `setPromotionsWidgetsList`. */
+/** Stores the widgets of a lobby, without adding them to the promotions page. */
 export const setPromotionsWidgets = defineAction(
   EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS,
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),

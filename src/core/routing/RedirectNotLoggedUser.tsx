@@ -23,7 +23,7 @@ export function RedirectNotLoggedUser() {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
       // The player has navigated elsewhere in the meantime.
       if (history.location.key !== key) return;
-      // After a sign-out, "back" skips the player's earlier pages. Each would only show the sign-in page again.
+      // A player who has just gone back from the sign-in page would only see it again, so this page is skipped.
       const isSkipped = history.index > 0 && history.hasComeBackFrom(pathname);
       history.replace(pathname, { nextPathName });
       if (isSkipped) history.goBack();

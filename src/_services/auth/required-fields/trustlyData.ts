@@ -6,8 +6,8 @@ import { isFillRequiredField } from './missingFields';
 type Fields = Record<string, unknown>;
 
 /**
- * The server may require these fields although the player's record has their values. They are then sent from the
- * record. The form has no inputs for them, except for a missing e-mail address.
+ * Fields that the form sends with the values from the player's record, if the server requires them. Only a missing
+ * e-mail address has an input.
  */
 const FIELDS_FROM_RECORD = [
   'email',
