@@ -47,7 +47,7 @@ function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updat
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
   const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));
-  // The response doesn't contain the SMS subscriptions. Without them the form would save them again the next time.
+  // The response doesn't contain the SMS subscriptions. Unless stored here, they stay unsaved changes in the form.
   const stored = yield* select(getPrivacySettingsSelector);
   const savedPhones = stored.phones.map((entry) => ({ ...entry, subscribed: phones[entry.phone] === 'true' }));
   yield* put(setSubscriptionSettings({ ...stored, phones: savedPhones }));
