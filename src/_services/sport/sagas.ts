@@ -30,7 +30,7 @@ function* getSportBannersSaga() {
   yield* put(setBanners(yield* call(() => Sport.getSportBanners())));
 }
 
-/** Without banners, stores an empty list, which removes their placeholder. Rethrows the error, which is then logged. */
+/** If no banners are stored yet, stores an empty list to remove their placeholder. Rethrows the error to log it. */
 function* handleBannersError(error: unknown) {
   if (!(yield* select(getBannersSelect))) yield* put(setBanners([]));
   throw error;

@@ -60,6 +60,6 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360, minHeight: 256 },
   name: { flexShrink: 1 },
   body: { flexGrow: 1 },
-  // Fixed, since a height in proportion to the width would fill the screen in landscape.
+  // A height in proportion to the width would fill the screen in landscape.
   media: { flexGrow: 1, flexShrink: 0, flexBasis: 152 },
 });

@@ -20,7 +20,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
   const hide = useAuthModalClose(id);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const form = useForm({ defaultValues: { [CODE_FIELD]: '' } });
-  // Errors of the user name and e-mail address also show at the code, this form's only field.
+  // The code is the form's only field, so it also shows errors of the user name and e-mail address.
   useServerErrors(form, useSelector(getLoginError), { fieldNames: { login: CODE_FIELD, email: CODE_FIELD } });
 
   const submit = form.handleSubmit(({ [CODE_FIELD]: code = '' }) => settings.onSendTwoFA(code));

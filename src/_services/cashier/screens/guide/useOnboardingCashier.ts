@@ -40,7 +40,7 @@ export function useOnboardingCashier() {
     if (pageCount === 2) closeOnboarding();
   };
 
-  /** Selects a gift and opens the next page. Intended: deselecting a gift only opens the next page. */
+  /** Selects a gift and opens the next page. Intended: without `gift`, the slot's selected gift stays selected. */
   const setBonus = (slot: GiftCartSlot, gift?: Gift) => {
     const next = activeSlide + 1;
     setActiveSlide(next);
