@@ -45,8 +45,7 @@ export function* enterNextSession() {
 export function* untilSessionEnds(membership: Membership) {
   // A sign-in or sign-out doesn't end the saga in two cases:
   // - The saga has called `enterNextSession`.
-  // - The saga has started while the action was on its way: `countSessions` had already counted the new session, but
-  //   sagas receive the action only now.
+  // - The saga started in the new session, which `countSessions` counts before sagas receive the action.
   do {
     yield* take([userLoginSuccess, setUserLogout]);
   } while (membership.last >= current);

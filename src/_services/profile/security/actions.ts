@@ -21,7 +21,7 @@ export const changeUserPasswordAction = defineAction(
   (fields: PasswordChange) => ({ fields }),
 );
 
-/** The change failed. The list is empty if the error is shown as a notice instead. */
+/** The password change failed. `errors` is empty if a notice shows the error instead. */
 export const setUserPasswordErrors = defineAction(
   ESecurityActionTypes.SET_USER_PASSWORD_ERRORS,
   (errors: FieldError[]) => ({ errors }),
