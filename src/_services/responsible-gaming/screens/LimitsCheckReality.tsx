@@ -13,7 +13,7 @@ import { stylesLimits } from './stylesLimits';
 /** In minutes. */
 const PERIODS = [15, 30, 60];
 
-/** Sets the interval of the reality check. Until the next game is opened, the timer keeps the old one. */
+/** Sets the interval of the reality check. A change takes effect when the next game is opened. */
 export function LimitsCheckReality() {
   const messages = useLimitsCheckRealityMessages();
   const dispatchAndWait = useDispatchAndWait();

@@ -19,7 +19,7 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/** Asks the player to accept a changed privacy policy, after any changed terms. */
+/** Asks the player to accept a changed privacy policy. While the modal shows changed terms, `show` has no effect. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, [
     'privacypolicy',

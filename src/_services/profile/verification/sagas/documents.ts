@@ -32,7 +32,7 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
   yield* put(refetchVerification());
 }
 
-/** Shows the error. `useDocumentUpload` tries to save the document again after the next upload. */
+/** Shows the error. After the next upload, `useDocumentUpload` tries to save this document as well. */
 function* showSaveError(failure: unknown, { documentType, md5 }: SaveAction) {
   const error = getErrorText(failure);
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
