@@ -51,10 +51,10 @@ function DepositPage() {
 export function CashierPageRoutes() {
   const { cashier } = useSelector(getInitDataFeaturesSelector);
   // Only the menu item is hidden. The page stays available, since the deposit page links to it.
-  const enabledPages = pages.filter(({ page }) => page !== Payouts || cashier.pendingPayouts);
+  const menuPages = pages.filter(({ page }) => page !== Payouts || cashier.pendingPayouts);
   return (
     <View>
-      <AccountMenu menuItems={toMenu(AREA, enabledPages)} />
+      <AccountMenu menuItems={toMenu(AREA, menuPages)} />
       <Area pages={routes} />
     </View>
   );

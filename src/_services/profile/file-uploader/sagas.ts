@@ -21,11 +21,11 @@ import { getFiles } from './selectors';
 type Upload = ReturnType<typeof getFileToUpload>;
 
 export function* fileUploadSaga() {
-  yield* takeEach(getFileToUpload, fileToUpload, { onError: showUploadError });
+  yield* takeEach(getFileToUpload, uploadFiles, { onError: showUploadError });
 }
 
-/** Uploads the files. Stops if they are removed, or else new files with the same id would get the old response. */
-function* fileToUpload(upload: Upload) {
+/** Stops if the files are removed, or else new files with the same id would get the old response. */
+function* uploadFiles(upload: Upload) {
   yield* race({
     isDone: call(sendFiles, upload),
     isRemoved: call(waitUntilRemoved, upload.uploadIdentifier),
@@ -34,8 +34,8 @@ function* fileToUpload(upload: Upload) {
 
 function* waitUntilRemoved(identifier: string) {
   while (true) {
-    const { uploadIdentifier } = (yield* take(removeFileToUpload)) as ReturnType<typeof removeFileToUpload>;
-    if (uploadIdentifier.includes(identifier)) return;
+    const { uploadIdentifier: ids } = (yield* take(removeFileToUpload)) as ReturnType<typeof removeFileToUpload>;
+    if (ids.includes(identifier)) return;
   }
 }
 
