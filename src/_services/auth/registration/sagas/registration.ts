@@ -80,7 +80,7 @@ function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof check
   }
 }
 
-/** Sends the token. The sign-in continues in the browser, which returns to the app by a link. */
+/** Opens the browser with the token. The sign-in takes place there, and a link then returns to the app. */
 function* registerUserByGoogleOneTapSaga({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
   const { Registration } = yield* context('API');
   const partner = yield* select(getRegistrationPartner);
