@@ -157,10 +157,7 @@ it('requires a declaration of wealth from some players, also after a failed requ
   await phone.open('/casino');
   await waitForText(/Your account is limited/);
   await button('Close').tap();
-  failing();
-
-  // The app may also have retried by itself.
-  await button('Try again').or(button('Submit')).first().tap();
+  await phone.tryAgain(failing);
   await button('Submit').tap();
   await waitForText('*required field');
   await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
