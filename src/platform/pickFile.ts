@@ -92,7 +92,7 @@ async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, maxSi
   const size = measureSize(uri, fileSize);
   const isTooLarge = size !== undefined && size > maxSize;
   const finalUri = isTooLarge ? await shrinkPicture(uri, maxSize) : uri;
-  if (isTooLarge) deleteCopies([uri]);
+  if (isTooLarge) deleteCopies([uri]); // The smaller picture replaces the picker's copy.
   // Android's picker always returns a compressed copy, but reports the type and name of the original.
   const isCopy = isTooLarge || Platform.OS === 'android';
   return {

@@ -89,6 +89,18 @@ describe('Saving a limit', () => {
     expect(player()?.casino_limits.spend_limit).toEqual(isTaken ? spend_limit : undefined);
   });
 
+  it('reports a failure if the request to keep a limit, whose removal is pending, is lost', async () => {
+    const [emma] = app.server.players;
+    const removal = { value: { ...spend_limit, amount: 0 }, due_date: '' };
+    const limits = { spend_limit, pending: { spend_limit: removal } };
+    if (emma) emma.record.casino_limits = limits;
+    dispatch(updateUserLimitsAction(limits));
+    app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', status: 0, times: 1 });
+    dispatch(setUserLimitsAction({ key: 'spend_limit', value: spend_limit }));
+    await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.PENDING));
+    await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.REJECTED));
+  });
+
   it('confirms no limit that was replaced on another device', async () => {
     setPendingLimit();
     const post = mockResponse({ data: done });

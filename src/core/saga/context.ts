@@ -23,8 +23,8 @@ export function* context<Name extends keyof SagaContext>(name: Name) {
 }
 
 /**
- * Calls `stampRequest` before each request, so that a late response can't undo newer changes (`patchLog.ts`): when the
- * request's method is read, as in `API.PromoShop.loadProducts()`.
+ * Calls `stampRequest` when a request's method is read, as in `API.PromoShop.loadProducts()`. That is just before each
+ * request, and keeps a late response from undoing newer changes (`patchLog.ts`).
  */
 const withRequestStamps = (api: object, stampRequest: () => void) =>
   mapOnRead(api, (feature) =>
