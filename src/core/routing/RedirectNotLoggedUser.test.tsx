@@ -42,6 +42,8 @@ it('opens the sign-in page only once if visitors go back through pages of a form
   renderPages();
   history.goBack();
   await waitFor(() => expect(history.location.pathname).toBe('/ru/login'));
+  // The registration stores its step in the query.
+  history.replace({ search: '?step=1' });
   history.goBack();
   await waitFor(() => expect(history.location.pathname).toBe('/ru/casino'));
 });

@@ -103,7 +103,8 @@ export function createAppHistory(start: string) {
       if (path !== previousPath) replace(path, history.location.state);
     },
     goBack: () => history.go(-1),
-    /** Whether the player has just gone back from this path. */
-    hasComeBackFrom: (to: To) => history.action === 'POP' && paths[history.index + 1] === getFullPath(to),
+    /** Whether the player has just gone back from this path, with any query. */
+    hasComeBackFrom: (path: string) =>
+      history.action === 'POP' && parsePath(paths[history.index + 1] ?? '').pathname === getFullPath(path),
   });
 }
