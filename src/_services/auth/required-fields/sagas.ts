@@ -40,7 +40,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
     () => UserFillRequiredFields.setRequiredFields(data),
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
-      // If the response was lost, it would have asked to confirm the new phone number.
+      // The lost response would have asked to confirm the new phone number.
       if (data.phone && !user.has_confirmed_phone) throw new ConfirmPhoneException(user.phone, user._id);
       return { user };
     }),

@@ -6,8 +6,8 @@ import { isFillRequiredField } from './missingFields';
 type Fields = Record<string, unknown>;
 
 /**
- * Fields that the form sends with the values from the player's record, if the server requires them. Only a missing
- * e-mail address has an input.
+ * Required fields that the form sends as they are in the player's record. It has no inputs for them, except for a
+ * missing e-mail address.
  */
 const FIELDS_FROM_RECORD = [
   'email',

@@ -26,7 +26,7 @@ const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/** No view has this ref: it is undecided which one to measure. So `calculateStyles` returns the margins unchanged. */
+/** No view has this ref yet, so `calculateStyles` returns the margins unchanged. */
 const giftHint = createRef<View>();
 
 /** Onboarding that shows once how to choose bonuses for a deposit. */
