@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 
-// Selectors of the public API that no screen uses yet. They are separate to keep them out of the initial bundle.
+// Selectors that the platform specifies and no screen uses yet. The separate file keeps them out of the first bundle.
 
 export const getLotteryLeadBoard = (state: RootState) => state.lotteries.leaderboard;
 export const getLeadBoardByLotterySlugSelector = (slug: string) => (state: RootState) =>

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 
-// Part of the public API that no screen uses yet.
+// A hook that the platform specifies and no screen uses yet.
 
 /** Returns which sections of the player's promotions are enabled. */
 export function usePromoEnabledServices() {

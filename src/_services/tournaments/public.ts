@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/state';
 import { getBoosters, getTournamentBySlugSelector } from './selectors';
 
-// Selectors of the public API that no screen uses yet. They are separate to keep them out of the initial bundle.
+// Selectors that the platform specifies and no screen uses yet. The separate file keeps them out of the first bundle.
 
 export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
   getTournamentBySlugSelector(slug)(state)?.userStatus;

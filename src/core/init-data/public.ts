@@ -2,7 +2,7 @@ import type { RootState } from '@/app/state';
 import { EInitDataServices } from './enums';
 import { getInitDataCasinoGameCategoriesSelector, getInitDataLiveDealersGameCategoriesSelector } from './selectors';
 
-// Part of the public API that no screen uses yet. The separate file keeps it out of the first bundle.
+// Exports that the platform specifies and no screen uses yet. The separate file keeps them out of the first bundle.
 
 export const baseSelector = (state: RootState) => state.initData;
 

@@ -4,7 +4,7 @@ import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from
 import { useLang } from '@/core/language/hooks';
 import { LocationManager } from './LocationManager';
 
-// Part of the public API that no screen uses yet. The separate file keeps it out of the first bundle.
+// A hook that the platform specifies and no screen uses yet. The separate file keeps it out of the first bundle.
 
 interface LocalizedPath {
   to?: string;

@@ -44,7 +44,7 @@ export function RegistrationPageConstructor() {
       {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
       <FormErrors texts={form.otherErrors} isLoaded={isLoaded} />
       <RegistrationForm
-        // Each type and step gets a new form. The values are kept in the store.
+        // A new form for each type and step, and once the configuration is loaded. The values are kept in the store.
         key={`${isLoaded} ${regType ?? ERegistrationTypes.EMAIL} ${step}`}
         fields={registrationFields[step - 1] ?? []}
         fieldsGlobal={registrationFields}
