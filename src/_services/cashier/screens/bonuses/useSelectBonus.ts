@@ -45,8 +45,8 @@ export function useSelectBonus() {
 }
 
 /**
- * Id of the selected gift: the one in the cart, or the last one if the cart is empty. The server doesn't save gifts
- * that were selected in the onboarding, so a refetch removes them from the cart. The player's selection must remain.
+ * Id of the selected gift. It changes with the gift in the cart, but stays when the cart becomes empty: a refetch removes
+ * gifts that were selected in the onboarding, since the server doesn't save them.
  */
 function useSelectedId(inCart?: Gift) {
   const [id, setId] = useState(inCart?.id);
