@@ -50,6 +50,8 @@ describe('ignores the response of a sign-in', () => {
     await page.getByText('Casino', { exact: true }).tap();
     await page.getByText('Menu').tap();
     await page.getByText('Sign in').tap();
+    // The closing menu still has a "Sign in" button, too.
+    await page.getByRole('navigation').waitFor({ state: 'detached' });
     await signIn('noah', 'wrong');
     await phone.waitForText('Wrong login or password');
     await response;
