@@ -16,7 +16,7 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
 /** Adds the features to the store, which waits for `whenFeaturesLoad`. */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
-  // The store began to wait earlier, so its callback runs first.
+  // The store began to wait earlier, so it has the features when this `await` ends.
   await whenFeaturesLoad;
 }
 
