@@ -19,7 +19,7 @@ export function useShowConfirmTerms() {
   ]);
 }
 
-/** Asks the player to accept a changed privacy policy. While the modal shows changed terms, `show` has no effect. */
+/** Asks the player to accept a changed privacy policy. If the modal already shows changed terms, it stays as it is. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, [
     'privacypolicy',
