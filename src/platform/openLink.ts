@@ -15,6 +15,7 @@ export async function openLink(link: string) {
   try {
     await Linking.openURL(address);
   } catch {
+    // Without a fallback, this fails again and shows the alert.
     await openOrAlert(fallback ?? address);
   }
 }

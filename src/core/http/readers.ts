@@ -125,7 +125,7 @@ function readEntries<Item>(value: unknown, read: Reader<Item>, name?: string) {
   return entries;
 }
 
-/** Returns an array or object. Some servers send an empty text or false instead of an empty one. */
+/** Returns the array or object. Some servers send an empty text or false if it is empty. */
 function toObject(value: unknown, name?: string): object {
   if (!value) return {};
   return typeof value === 'object' ? value : throwUnexpected('a list or record', name);

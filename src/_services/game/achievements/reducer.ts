@@ -39,7 +39,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     .addCase(updateAchievementsValue, (state, { achievements }) => {
       for (const { id, currentValue } of achievements) {
         const achievement = state.achievements[id];
-        // The value is 0 if the event has none, so 0 is ignored.
+        // 0 stands for a value that is missing in the event.
         if (achievement && currentValue) achievement.currentValue = currentValue;
       }
     })
