@@ -15,7 +15,7 @@ import type { RootState } from './state';
 // Tests all loads and all patches (actions with `reapplyAfterOlderResponses`) automatically, also those of new
 // features. If it lists a patch, that has no example in its feature's `samples.ts`, or one that changes none of the
 // local server's records. Only loads whose type contains "GET_" are called. If one needs certain arguments to find its
-// record, add it to `loads` in `samples.ts`.
+// record, add it to `loadActions` in `samples.ts`.
 
 type Creator = ActionCreator<string, unknown[], object>;
 type Watch = (creators: Creator | Creator[], ...rest: unknown[]) => unknown;
@@ -87,7 +87,7 @@ afterAll(() => app.server.close());
 const state = () => app.store.getState();
 
 /** Loads that need certain arguments to find their record. */
-const loads = findExports<Action[]>('samples.ts', /^loads$/).flat();
+const loadActions = findExports<Action[]>('samples.ts', /^loadActions$/).flat();
 
 /**
  * Yields an example of each patch. Features create them from the current state, which earlier examples have changed.
@@ -106,7 +106,8 @@ async function loadAll(beforeResponses = () => {}) {
     release = resolve;
   });
   for (const [type, create] of mockLoads) {
-    if (isLoad.test(type)) app.store.dispatch(loads.find((load) => load.type === type) ?? create(...anyArguments));
+    if (isLoad.test(type))
+      app.store.dispatch(loadActions.find((load) => load.type === type) ?? create(...anyArguments));
   }
   await app.requests.finished();
   beforeResponses();
@@ -173,7 +174,7 @@ describe('After a change of currency', () => {
   /** Lists the slices that contain a marked amount, without the fields that `keepState` names. */
   function findMarkers(exceptions: typeof keptFields = new Map()) {
     return Object.entries(state()).flatMap(([name, slice]) => {
-      const preservedFields = exceptions.get(name)?.onCurrencyChange;
+      const preservedFields = exceptions.get(name)?.onCurrencyOrLanguageChange;
       if (preservedFields === true) return [];
       const fields = Object.entries(slice).filter(([field]) => !preservedFields?.includes(field));
       return JSON.stringify(fields).includes(String(MARKER)) ? name : [];

@@ -42,7 +42,7 @@ keepState('cashier', {
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],
   // The page stays open, since a payment may be in progress on it.
-  onCurrencyChange: [
+  onCurrencyOrLanguageChange: [
     ...alwaysPreserved,
     'cashierIframeStatus',
     'cashierIframeUpdateData',

@@ -4,7 +4,7 @@ import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } f
 import { cmsPageState } from './types';
 
 // The page contains no amounts.
-keepState('cmsPage', { onCurrencyChange: true });
+keepState('cmsPage', { onCurrencyOrLanguageChange: true });
 
 export const cmsReducer = createReducer(cmsPageState, (builder) =>
   builder

@@ -5,7 +5,7 @@ import type { Contest } from './types';
 const contestSlug = 'ten-in-a-row';
 
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
-export const loads = [getContestDetails(contestSlug), getContestsByGameSlugs(['neon-ronin'])];
+export const loadActions = [getContestDetails(contestSlug), getContestsByGameSlugs(['neon-ronin'])];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ contests }: RootState) => [

@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { gameState } from './types';
 
-keepState('game', { onCurrencyChange: true });
+keepState('game', { onCurrencyOrLanguageChange: true });
 
 export const gameReducers = createReducer(gameState, (builder) =>
   builder

@@ -3,7 +3,7 @@ import { getGamesForMain, updateLiveDealers } from './actions';
 import { EGameSections, type LiveDealersGame } from './types';
 
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
-export const loads = [getGamesForMain(EGameSections.LIVEDEALERS)];
+export const loadActions = [getGamesForMain(EGameSections.LIVEDEALERS)];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ games }: RootState) => {

@@ -3,7 +3,7 @@ import { getLotteryTicketsList, setLottery, updateLotteryTickets } from './actio
 import type { Lottery } from './types';
 
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
-export const loads = [getLotteryTicketsList('grand-tour')];
+export const loadActions = [getLotteryTicketsList('grand-tour')];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ lotteries }: RootState) => {

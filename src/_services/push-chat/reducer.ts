@@ -24,7 +24,7 @@ import {
 } from './types';
 
 // The conversation continues when the currency or the language changes.
-keepState('pushChat', { onCurrencyChange: true });
+keepState('pushChat', { onCurrencyOrLanguageChange: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>
   builder

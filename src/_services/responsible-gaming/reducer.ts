@@ -15,7 +15,7 @@ import {
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
 // A change of currency resets only the net deposit, whose amount is in the old currency.
-keepState('profileLimits', { onCurrencyChange: ['limitsRequestStatus', 'realityCheck'] });
+keepState('profileLimits', { onCurrencyOrLanguageChange: ['limitsRequestStatus', 'realityCheck'] });
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;

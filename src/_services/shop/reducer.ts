@@ -8,7 +8,7 @@ import { shopState } from './types';
 keepState('promoShop', {
   onSignIn: ['data', 'requestStatus'],
   onSignOut: ['data', 'requestStatus'],
-  onCurrencyChange: ['purchases'],
+  onCurrencyOrLanguageChange: ['purchases'],
 });
 
 export const shopReducers = createReducer(shopState, (builder) =>

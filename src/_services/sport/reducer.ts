@@ -14,7 +14,7 @@ import { sportState } from './types';
 // - Sign-in: everything, to keep the bets that a visitor has selected.
 // - Sign-out: the banners, because an open page wouldn't load them again.
 // - Change of currency: everything, because `useNativeSport` reloads the sportsbook itself.
-keepState('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyChange: true });
+keepState('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyOrLanguageChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder

@@ -31,7 +31,7 @@ export function parseTournament(
     games: parseGamesSearch(round.games, mediaUrl, layoutVersion, sportUrl),
     minBet: round.min_bet,
     prizeFundAmount: round.prize_fund_amount,
-    prizeFundSince: Date.now(),
+    prizeFundReceivedAt: Date.now(),
     prizeFundType: round.prize_fund_type,
     bankPeriod: round.bank_period,
     bankAnimation: round.bank_animation,

@@ -44,10 +44,10 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
     })
     .addCase(
       updateTournamentPrize,
-      (state, { tournamentId, tournamentData: { prizeFundAmount, prizeFundSince, ...growth } }) => {
+      (state, { tournamentId, tournamentData: { prizeFundAmount, prizeFundReceivedAt, ...growth } }) => {
         const tournament = findById(state, tournamentId);
         if (!tournament) return;
-        Object.assign(tournament, { prizeFundAmount, prizeFundSince });
+        Object.assign(tournament, { prizeFundAmount, prizeFundReceivedAt });
         // Keeps the previous growth if the event lacks a part of the new one.
         if (growth.bankPeriod && growth.bankAnimation && growth.bankDelta) Object.assign(tournament, growth);
       },

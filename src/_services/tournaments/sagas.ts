@@ -115,7 +115,7 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   yield* put(
     updateTournamentPrize(data.tournament_id, {
       prizeFundAmount,
-      prizeFundSince: Date.now(),
+      prizeFundReceivedAt: Date.now(),
       bankPeriod: data.bank_period,
       bankAnimation: data.bank_animation,
       bankDelta: deltas[destination],

@@ -14,7 +14,7 @@ const today = new Date().toISOString().slice(0, 10);
 const roundSlug = `midnight-race/${today}`;
 
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
-export const loads = [
+export const loadActions = [
   getTournamentBySlug('midnight-race', today),
   getLeadBoardByTournamentSlug(roundSlug, 1, 'score'),
   getTournamentsByGamesSlugs(['neon-ronin']),
@@ -26,7 +26,7 @@ export const patches = ({ tournaments }: RootState) => {
   const { _id, slug } = tournament;
   return [
     setTournaments([{ ...tournament, minBet: 7 }]),
-    updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundSince: 7, bankPeriod: 0, bankAnimation: 0 }),
+    updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundReceivedAt: 7, bankPeriod: 0, bankAnimation: 0 }),
     updateWSTournamentTrigger({ tournament_id: _id, trigger: [{ newest: 7 }] as never }),
     setLeadBoardByTournamentSlug(slug, { leaderboard: [{ nick: 'Newest' }] } as never, 'score'),
   ];

@@ -20,7 +20,7 @@ export interface Tournament extends Competition {
   minBet: number;
   prizeFundAmount: number;
   /** Time at which `prizeFundAmount` was received, in ms since the epoch. */
-  prizeFundSince: number;
+  prizeFundReceivedAt: number;
   prizeFundType: string;
   /** Time in which a progressive fund grows by `bankDelta`, in seconds. */
   bankPeriod: number;
@@ -58,7 +58,7 @@ export interface TournamentsState {
 /** Prize fund, and its growth until the next update. */
 export type TournamentPrize = Pick<
   Tournament,
-  'prizeFundAmount' | 'prizeFundSince' | 'bankPeriod' | 'bankAnimation'
+  'prizeFundAmount' | 'prizeFundReceivedAt' | 'bankPeriod' | 'bankAnimation'
 > & {
   bankDelta?: number;
 };

@@ -37,7 +37,7 @@ import type { UserState } from './types';
 keepState('user', {
   // Players who fill in required data sign in again. Their old record stays until `setUserLogged` replaces it.
   onSignIn: ['user'],
-  onCurrencyChange: [
+  onCurrencyOrLanguageChange: [
     'checkPasswordRequestStatus',
     'notifications',
     'setUserActiveCurrencyRequestStatus',

@@ -14,7 +14,7 @@ import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserRecord } from './records';
 
 /** Requests for fields that the local server has, for `app/patches.test.ts`. */
-export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
+export const loadActions = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ user }: RootState) => {

@@ -7,13 +7,13 @@ import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session
 interface KeptFields<Field = PropertyKey> {
   onSignIn?: true | Field[];
   onSignOut?: true | Field[];
-  /** For data without amounts, or whose amounts state their currency. Also applies to a change of language. */
-  onCurrencyChange?: true | Field[];
+  /** For data without amounts, or whose amounts state their currency. */
+  onCurrencyOrLanguageChange?: true | Field[];
 }
 
 export const keptFields = new Map<string, KeptFields>();
 
-const onAnySessionChange = { onSignIn: true, onSignOut: true, onCurrencyChange: true } as const;
+const onAnySessionChange = { onSignIn: true, onSignOut: true, onCurrencyOrLanguageChange: true } as const;
 
 /**
  * Keeps fields of a slice at a sign-in, a sign-out or a change of currency or language. Each of these events resets all
@@ -43,7 +43,7 @@ export const resetOnSessionChange =
   };
 
 function findEvent(action: Action): keyof KeptFields | undefined {
-  if (currencyChanged.match(action) || languageChanged.match(action)) return 'onCurrencyChange';
+  if (currencyChanged.match(action) || languageChanged.match(action)) return 'onCurrencyOrLanguageChange';
   if (userLoginSuccess.match(action)) return 'onSignIn';
   if (setUserLogout.match(action)) return 'onSignOut';
   return undefined;

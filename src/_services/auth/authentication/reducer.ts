@@ -16,7 +16,7 @@ import {
 import { userAuthenticationState as initialState } from './types';
 
 // Kept on sign-out: a sign-in from a location that isn't allowed ends with a sign-out, but its form stays open.
-keepState('userAuthentication', { onSignOut: true, onCurrencyChange: true });
+keepState('userAuthentication', { onSignOut: true, onCurrencyOrLanguageChange: true });
 
 export const userAuthentication = createReducer(initialState, (builder) =>
   builder

@@ -14,7 +14,7 @@ import {
 import { emailConfirmationState } from './types';
 
 // Kept on sign-out: the server may sign out players who still have to enter the code.
-keepState('userEmailConfirmation', { onSignOut: true, onCurrencyChange: true });
+keepState('userEmailConfirmation', { onSignOut: true, onCurrencyOrLanguageChange: true });
 
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>
   builder

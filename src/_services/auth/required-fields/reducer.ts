@@ -4,7 +4,7 @@ import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfi
 import { fillRequiredFieldsState } from './types';
 
 // Kept on sign-out: the server may sign out players until they have confirmed their new address.
-keepState('fillRequiredFields', { onSignOut: true, onCurrencyChange: true });
+keepState('fillRequiredFields', { onSignOut: true, onCurrencyOrLanguageChange: true });
 
 export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>
   builder

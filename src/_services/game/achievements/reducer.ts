@@ -10,7 +10,7 @@ import {
 } from './actions';
 import { type AchievementItem, type AchievementsState, achievementsState } from './types';
 
-keepState('achievements', { onCurrencyChange: true });
+keepState('achievements', { onCurrencyOrLanguageChange: true });
 
 export const achievementsReducers = createReducer(achievementsState, (builder) =>
   builder

@@ -3,7 +3,7 @@ import { getAchievementsByGameSlugs, updateAchievementsValue, updateWSAchievemen
 import type { AchievementItem } from './types';
 
 /** Requests for records that the local server has, for `app/patches.test.ts`. */
-export const loads = [getAchievementsByGameSlugs(['neon-ronin'])];
+export const loadActions = [getAchievementsByGameSlugs(['neon-ronin'])];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ achievements }: RootState) => {

@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
-keepState('onboarding', { onSignIn: true, onCurrencyChange: true });
+keepState('onboarding', { onSignIn: true, onCurrencyOrLanguageChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 

@@ -10,7 +10,7 @@ import {
 import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
 
 // Uploads continue when the currency changes.
-keepState('profileFileUploader', { onCurrencyChange: true });
+keepState('profileFileUploader', { onCurrencyOrLanguageChange: true });
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
   builder

@@ -4,7 +4,7 @@ import { keepState } from '@/core/redux/reset';
 import { setHistoryGames, setHistoryGamesStatus } from './actions';
 import { profileHistoryGamesState } from './types';
 
-keepState('profileHistoryGames', { onCurrencyChange: true });
+keepState('profileHistoryGames', { onCurrencyOrLanguageChange: true });
 
 export const profileHistoryGames = createReducer(profileHistoryGamesState, (builder) =>
   builder

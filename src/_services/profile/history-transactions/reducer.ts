@@ -4,7 +4,7 @@ import { keepState } from '@/core/redux/reset';
 import { setHistoryTransactions, setHistoryTransactionsStatus } from './actions';
 import { profileHistoryTransactionsState } from './types';
 
-keepState('profileHistoryTransactions', { onCurrencyChange: true });
+keepState('profileHistoryTransactions', { onCurrencyOrLanguageChange: true });
 
 export const profileHistoryTransactions = createReducer(profileHistoryTransactionsState, (builder) =>
   builder

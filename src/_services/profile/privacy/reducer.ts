@@ -4,7 +4,7 @@ import { keepState } from '@/core/redux/reset';
 import { setSubscriptionSettings, setSubscriptionSettingsRequestStatus } from './actions';
 import { profilePrivacyState } from './types';
 
-keepState('profilePrivacy', { onCurrencyChange: true });
+keepState('profilePrivacy', { onCurrencyOrLanguageChange: true });
 
 const { subscriptions: defaults } = profilePrivacyState;
 

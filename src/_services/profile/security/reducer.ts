@@ -13,7 +13,7 @@ import {
 } from './actions';
 import { profileSecurityState } from './types';
 
-keepState('profileSecurity', { onCurrencyChange: true });
+keepState('profileSecurity', { onCurrencyOrLanguageChange: true });
 
 export const profileSecurity = createReducer(profileSecurityState, (builder) =>
   builder

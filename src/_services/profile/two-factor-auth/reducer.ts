@@ -13,7 +13,7 @@ import {
 import { twoFactorAuthState } from './types';
 
 // Contains no amounts.
-keepState('twoFactorAuth', { onCurrencyChange: true });
+keepState('twoFactorAuth', { onCurrencyOrLanguageChange: true });
 
 export const userTwoFactorAuth = createReducer(twoFactorAuthState, (builder) =>
   builder

@@ -24,7 +24,7 @@ import { EVerificationTypes } from './records';
 import { profileVerificationState } from './types';
 
 // Survives the sign-in, because new players are signed in while they confirm their phone.
-keepState('profileVerification', { onSignIn: true, onCurrencyChange: true });
+keepState('profileVerification', { onSignIn: true, onCurrencyOrLanguageChange: true });
 
 /** Seconds until another code can be requested. */
 const DEFAULT_SEND_DELAY = 60;

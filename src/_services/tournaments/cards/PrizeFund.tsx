@@ -11,7 +11,7 @@ interface PrizeFundProps extends Pick<OdometrProps, 'typographyStyles'> {
 
 /** A tournament's prize fund. A growing fund never decreases, even if the server sends a smaller amount. */
 export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
-  const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
+  const { _id, prizeFundAmount, prizeFundReceivedAt, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);
   const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
   // Converts `bankDelta` from displayed units, such as mBTC, to hundredths of the currency.
@@ -19,7 +19,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   return (
     <RunningAmount
       amount={prizeFundAmount}
-      receivedAt={prizeFundSince}
+      receivedAt={prizeFundReceivedAt}
       difference={difference}
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}

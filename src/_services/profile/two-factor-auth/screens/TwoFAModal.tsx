@@ -64,7 +64,7 @@ export function TwoFAModal({ id }: ModalProps) {
           <Typography align="center">{isOn ? texts.TFAModelEnabledText : texts.TFAModelDisabledText}</Typography>
         ) : (
           <>
-            {wasOnWhenModalOpened ? <DisableTexts /> : <SetUp />}
+            {wasOnWhenModalOpened ? <DisableWarnings /> : <SetUp />}
             <Typography align="center">{texts.TFAModelConfirmText}</Typography>
             <Form form={form} onSubmit={submit}>
               <ValidatedInput
@@ -100,7 +100,7 @@ export function TwoFAModal({ id }: ModalProps) {
   );
 }
 
-function DisableTexts() {
+function DisableWarnings() {
   const { disableTFASureText, scammersWarningText } = useTwoFAModalTranslationMessages();
   return (
     <>
