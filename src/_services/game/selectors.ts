@@ -67,7 +67,7 @@ export const getContestsByGameSlugsSelect = (games: string[]) =>
     return new Set(loaded.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => contests[slug] ?? []));
   });
 
-// When the next round of the games' tournaments or contests starts or ends, as a timestamp in ms.
+// Time (in ms) of the next start or end of a round in the games' tournaments or contests.
 export const getNextTournamentChange = (games: string[]) =>
   createSelector([getTournamentsByGameSlugs(games)], getNextRoundChange);
 export const getNextContestChange = (games: string[]) =>
