@@ -15,10 +15,7 @@ export function useBackHandler(handler?: () => void) {
   );
 }
 
-/**
- * Handles the back button, unless a component that is rendered after this one does. With `useBackHandler`, a parent
- * would override its children.
- */
+/** `useBackHandler` as a component. Later siblings can override it, unlike the hook in their parent. */
 export function BackHandler({ onPress }: { onPress: () => void }) {
   useBackHandler(onPress);
   return null;

@@ -30,7 +30,7 @@ export const trapFocusInPage = (_: View | null): (() => void) | undefined => und
 
 // The next four functions do nothing: a phone's screen reader finds new pages and modals by itself.
 export function focusPage() {}
-export function recoverFocus() {}
+export function replaceLostFocus() {}
 export function restoreFocus(_: HTMLElement | undefined) {}
 export function labelLayer(_: View | null, __?: string) {}
 

@@ -37,7 +37,7 @@ const findTopModal = () =>
   [...document.querySelectorAll<HTMLElement>('[aria-modal]')].findLast((modal) => modal.getClientRects().length);
 
 /** If the focused element was removed, focuses the topmost modal or else the page. */
-export function recoverFocus() {
+export function replaceLostFocus() {
   if (document.activeElement !== document.body) return;
   const target = findTopModal() ?? document.querySelector('main');
   target?.focus({ preventScroll: true });
@@ -50,7 +50,7 @@ export function recoverFocus() {
 export function restoreFocus(element: HTMLElement | undefined) {
   const modal = findTopModal();
   if (element && (!modal || modal.contains(element))) element.focus({ preventScroll: true });
-  recoverFocus();
+  replaceLostFocus();
 }
 
 /** Labels a modal for screen readers, by default with its heading or else its first text. */

@@ -1,4 +1,4 @@
-export { attachArrowKeys, focusPage, recoverFocus, useHiddenBehindModalProps } from './focus';
+export { attachArrowKeys, focusPage, replaceLostFocus, useHiddenBehindModalProps } from './focus';
 export { Layer } from './Layer';
 export { Layers } from './Layers';
 export { type Frame, measureInLayers, type Place, type Size } from './measureInLayers';

@@ -83,8 +83,8 @@ export function Carousel({
   const goTo = (target: number, animated = true) => {
     index.current = loop ? modulo(target, lastIndex + 1) : Math.max(0, Math.min(target, lastIndex));
     if (loop) {
-      // Shifts the offset by the width of all slides, which looks the same, so that the animation runs in the right
-      // direction.
+      // Beyond an end, shifts the offset by the width of all slides. That looks the same, but the animation then runs in
+      // the right direction.
       offset.current += (target - index.current) * width;
       track.current?.moveTo(offset.current);
     }

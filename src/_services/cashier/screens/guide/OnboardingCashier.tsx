@@ -11,7 +11,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { getModals } from '@/system/modals/selectors';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
-import { Layer, recoverFocus, useTopLayer } from '@/ui/layers';
+import { Layer, replaceLostFocus, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -129,7 +129,7 @@ function Page({ index, activeSlide, text, style, children }: PageProps) {
   const [isDone, setDone] = useState(false);
   useEffect(() => {
     // The focused button has been removed with the page.
-    if (isDone) recoverFocus();
+    if (isDone) replaceLostFocus();
   }, [isDone]);
   // A hidden page isn't rendered, so its buttons can't get the focus.
   if (activeSlide < index || isDone) return null;
