@@ -40,11 +40,12 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   yield* put(updateCashierIframeAction(form));
 
   const isDeposit = form.select_menu === 'deposit';
-  // Closes the notice while the player types the amount. `cashierAmountChangedAction` opens it again after a pause.
-  if (action === 'amount_change' || !isDeposit) yield* hideRequiredAmountNotice();
+  const isTypingAmount = action === 'amount_change';
+  // The notice is about deposits. `cashierAmountChangedAction` opens it again when the player has stopped typing.
+  if (isTypingAmount || !isDeposit) yield* hideRequiredAmountNotice();
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
-  if (action === 'amount_change') yield* put(cashierAmountChangedAction());
+  if (isTypingAmount) yield* put(cashierAmountChangedAction());
   // Intended: a message with a form makes the page ready only in the deposit menu.
   if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }

@@ -28,16 +28,16 @@ export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View>
-      {subMenu.map(({ name, title, to }, index) => (
+      {subMenu.map(({ name: icon, title, to }, index) => (
         <ButtonBox
           key={to}
           // The rows adjoin, so they have no room for a larger touch area.
           hitSlop={null}
-          accessibilityLabel={[title(), getStatusText(name)].filter(Boolean).join(', ')}
+          accessibilityLabel={[title(), getStatusText(icon)].filter(Boolean).join(', ')}
           onPress={() => go(to)}
           style={[stylesBase.row, index > 0 && themed.divided]}
         >
-          {name && <Icon name={name} size={30} color={ICON_COLORS_BY_NAME[name]} />}
+          {icon && <Icon name={icon} size={30} color={ICON_COLORS_BY_NAME[icon]} />}
           <Typography style={stylesBase.title}>{title()}</Typography>
           <Icon name="arrow-round" size={12} />
         </ButtonBox>
