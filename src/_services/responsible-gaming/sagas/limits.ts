@@ -108,12 +108,12 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   const limits = casino_limits ?? {};
   const [current, pending] = getComparableLimits(key, limits);
   const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
-  const isAlreadyCurrent = current === toComparable(value);
+  const isNowCurrent = current === toComparable(value);
   // `pending` is empty if there is no pending limit, but also if the pending change removes the limit.
   const hasPendingLimit = Boolean(getPendingLimit(key, limits));
   // Setting the current limit again removes the pending one. If the pending one is still there, the change wasn't made.
   const isPendingKept = isUnchanged && hasPendingLimit;
-  if (isAlreadyCurrent && !isPendingKept) return { casino_limits: limits };
+  if (isNowCurrent && !isPendingKept) return { casino_limits: limits };
   const isNowPending = hasPendingLimit && pending === toComparable(value);
   // After a successful confirmation, the limit is no longer pending.
   if (isNowPending && !confirmed) return { casino_limits: limits, is_pending_limit: true };

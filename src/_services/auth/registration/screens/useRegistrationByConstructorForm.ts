@@ -47,7 +47,7 @@ export function useRegistrationByConstructorForm() {
   const { otherErrors, clearOtherErrors } = useRegistrationErrors(registrationFields);
   useRequiredPhoneConfirmation(phone);
 
-  // The step is a number in the URL, which can also be negative.
+  // Visitors can edit the URL, so the step can be negative.
   const correctStep = useEffectEvent(() => history.replace({ search: `${getNewStepQuery(1)}` }));
   useEffect(() => {
     if (step < 1) correctStep();

@@ -51,7 +51,7 @@ function DatePicker() {
             setOpen={setOpen}
             locale={lang}
             isInvalid={isInvalid}
-            onChange={({ startDate }) => field.onChange(startDate)}
+            onChange={({ startDate: birthday }) => field.onChange(birthday)}
           />
         </FieldWithError>
       )}
