@@ -29,7 +29,7 @@ function getFieldDataByLang(defaultLang: string | undefined, field: ByLanguage<s
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 
-/** Returns the picture for the given language. If it has none, English or the default language is used. */
+/** Like `getFieldDataByLang`, for pictures. Intended: doesn't fall back to "en-int". */
 function getPictureFieldDataByLang<Picture extends { original: string }>(
   defaultLang: string | undefined,
   field: ByLanguage<Picture> | undefined,

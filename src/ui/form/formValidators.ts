@@ -140,7 +140,7 @@ interface CalendarDate {
   day: number;
 }
 
-/** Parses a text that starts with "DD/MM/YYYY". On some JavaScript engines, `Date.parse` would accept invalid days. */
+/** Parses a text that starts with "DD/MM/YYYY". */
 function readDate(value: string): CalendarDate | undefined {
   // Rejects years before 1900 or after 2099.
   if (!isDate(value)) return undefined;
