@@ -82,6 +82,12 @@ it('opens links with its own scheme, and installs only signed updates', () => {
   });
 });
 
+it('sends no request twice when the connection breaks', () => {
+  const folder = 'android/app/src/main/java/app/velmora/client';
+  expect(read(`${folder}/MainApplication.kt`)).toMatch(/SingleRequests\.install\(this\)\s+loadReactNative/);
+  expect(read(`${folder}/SingleRequests.java`)).toContain('package app.velmora.client;');
+});
+
 it('uses the version code from the environment', () => {
   expect(read('android/app/build.gradle')).toMatch(/versionCode 27\n/);
 });

@@ -49,6 +49,7 @@ const config: ExpoConfig = {
     ['./plugins/componentName', 'corvina'],
     './plugins/styleFromStart',
     './plugins/newestLink',
+    './plugins/singleRequests',
     // Stores hide an app from devices that lack what it requires.
     [
       './plugins/optionalHardware',
