@@ -19,7 +19,7 @@ export interface TypographyProps extends TextProps {
   /** Uses the promotional font of card or banner titles. */
   promo?: 'card' | 'banner';
   underline?: boolean;
-  /** Uses the colour of the surrounding text instead of `kind`. */
+  /** Uses the surrounding text's colour, even one set by `style`, instead of `kind`. */
   inheritColor?: boolean;
   children?: ReactNode;
 }

@@ -12,7 +12,6 @@ import {
 } from './actions';
 import { twoFactorAuthState } from './types';
 
-// Contains no amounts.
 keepState('twoFactorAuth', { onCurrencyOrLanguageChange: true });
 
 export const userTwoFactorAuth = createReducer(twoFactorAuthState, (builder) =>

@@ -111,6 +111,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     const height = readHeight(action_info?.height);
     if (height) {
       setViewHeight(height);
+      // Only the app scrolls: the view is as high as the page.
       cashierWebViewRef.current?.run('window.scrollTo(0, 0)');
     }
     if (action) dispatchDebounced(action, message);
@@ -120,8 +121,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
   function dispatchDebounced(action: string, message: CashierMessage) {
     const session = getPlayerSession();
     const dispatchMessage = () => {
-      const isReplaced = pendingMessages.current.get(action) !== dispatchMessage;
-      if (isReplaced) return;
+      const isPending = pendingMessages.current.get(action) === dispatchMessage;
+      if (!isPending) return;
       pendingMessages.current.delete(action);
       // The message must not reach another player's session.
       if (session === getPlayerSession()) dispatch(cashierPostMessageEventAction(message));

@@ -29,7 +29,7 @@ export function NumericProgressBar({
   const themed = useStylesTheme(getStylesTheme);
   // Object.entries sorts integer keys in ascending order.
   const levels = Object.entries(steps);
-  // If `current` is between two levels, the lower level counts.
+  // If `steps` lacks the player's level, the next lower one counts.
   const reachedIndex = levels.findLastIndex(([level]) => Number(level) <= current);
   const reached = levels[reachedIndex];
   const width = size === 'l' ? 304 : 244;
