@@ -28,7 +28,7 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   );
 }
 
-/** Reality check as a notification, if `isMobile` of init data is false. It stays open until the player answers. */
+/** Shown instead of `GameRealityCheckModal` if `isMobile` of init data is false. Open until the player answers. */
 export function GameRealityCheckAlert({ id, settings }: AlertProps<{ realityCheckData?: RealityCheckData }>) {
   const { keepPlaying, takeBreak } = useRealityCheckMessages();
   const answers = useRealityCheckAnswers(useResponsibleGamingNotificationClose(id));

@@ -10,10 +10,10 @@ import {
 } from './actions';
 import { sportState } from './types';
 
-// What isn't reset, and why:
+// What is kept, and why:
 // - Sign-in: everything, to keep the bets that a visitor has selected.
 // - Sign-out: the banners, because an open page wouldn't load them again.
-// - Change of currency: everything, because `useNativeSport` reloads the sportsbook itself.
+// - Change of currency or language: everything, because `useNativeSport` loads the sportsbook again itself.
 keepState('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyOrLanguageChange: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>

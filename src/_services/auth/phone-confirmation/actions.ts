@@ -85,8 +85,8 @@ export const setVerificationSmsCodeError = defineAction(
 );
 
 /**
- * Set after too many wrong codes, or if the last SMS was sent too recently. The code input is hidden until the player
- * requests another SMS.
+ * Set after too many wrong codes, or if it is too soon for another SMS. The code input is hidden until the player
+ * requests a new code.
  */
 export const setVerificationSmsCodeMaxAttempts = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS,

@@ -42,7 +42,7 @@ const REGISTRATION_KEYS = [
   ...formFields,
 ];
 
-const MISSING_DETAILS_KEYS = [
+const REQUIRED_FIELDS_FORM_KEYS = [
   ...COMMON_KEYS,
   'occupation',
   'year',
@@ -62,7 +62,7 @@ interface Registration {
 /** Converts the form that asks a signed-in player for missing details to the request's fields. */
 export function createRequiredFieldsData({ terms, pep_hio_restriction, ...values }: Fields) {
   const consents = { terms_accepted: terms, pep_hio_restriction_accepted: pep_hio_restriction };
-  return pickFields({ ...toServerFields(values), ...consents }, MISSING_DETAILS_KEYS);
+  return pickFields({ ...toServerFields(values), ...consents }, REQUIRED_FIELDS_FORM_KEYS);
 }
 
 /** Converts the values of all registration steps to the request's fields. */

@@ -10,7 +10,7 @@ import { getRegistrationConstructorFormSelector } from '../../registration/selec
 import { useSocialNetworks, withoutCryptoWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
 
-/** Number of networks in the row. The last button opens the others. */
+/** Number of networks in the row. A plus button opens the others. */
 export const NETWORKS_IN_ROW = 2;
 
 /** Sign-in buttons for the social networks that the server offers. */

@@ -49,7 +49,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // Any value makes the picker show today's date at first, instead of the placeholder.
+        // Without a default value, the field would be empty until the player selects a date.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

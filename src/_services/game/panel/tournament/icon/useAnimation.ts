@@ -102,8 +102,8 @@ const getOffsets = (steps: Step | Step[]) => (Array.isArray(steps) ? parseOutput
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
 /**
- * Returns the initial value of a size or an angle, and its value after each step. The first step runs from `start` to
- * `end`, or without `start` from 0 to `to` or `on`. Later steps end at the first of `end`, `on` and `to` that is set.
+ * Returns the initial value of a size or an angle, and its value after each step. The first step's `end` only counts
+ * together with `start`.
  */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
