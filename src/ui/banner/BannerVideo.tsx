@@ -8,6 +8,8 @@ export function BannerVideo({ src }: { src: string }) {
   const player = useVideoPlayer(src, (created) => {
     created.loop = true;
     created.muted = true;
+    // By default, the phone's screen never turns off while a video plays.
+    created.keepScreenOnWhilePlaying = false;
     if (!isMotionReduced) created.play();
   });
   return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="cover" nativeControls={false} />;
