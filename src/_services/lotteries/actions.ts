@@ -70,7 +70,7 @@ export const setLeadBoardByLotterySlug = defineAction(
   (slug: string, leaderboard: LotteryLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-/** Stores rounds from other responses, such as the list of all promotions. `lotteriesOrderedSlugs` stays the same. */
+/** Stores lotteries without adding them to the list of `setLotteriesList`. */
 export const setLotteries = defineAction(ELotteryDetailsActionTypes.SET_LOTTERIES, (lotteries: Lottery[]) => ({
   lotteries,
 }));

@@ -48,7 +48,7 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
         const tournament = findById(state, tournamentId);
         if (!tournament) return;
         Object.assign(tournament, { prizeFundAmount, prizeFundReceivedAt });
-        // Keeps the previous growth if the event lacks a part of the new one.
+        // Keeps the fund's previous growth if the event lacks a part of the new one.
         if (growth.bankPeriod && growth.bankAnimation && growth.bankDelta) Object.assign(tournament, growth);
       },
     )

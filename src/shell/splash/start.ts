@@ -65,7 +65,7 @@ export function useInitData(isConnected?: boolean) {
       timer = setTimeout(request, nextDelay());
     };
     request();
-    // Leaves time for a second request, which is sent after `RESPONSE_TIMEOUT`.
+    // `initDataSaga` repeats an unanswered request after `RESPONSE_TIMEOUT`. The second one gets the same time.
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
     // `dispatch` sends the request a few microtasks later. The timer runs after them.
     setTimeout(resolveRequested);

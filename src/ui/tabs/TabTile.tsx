@@ -9,7 +9,7 @@ export interface TabTileProps extends TabProps {
   size?: 'm' | 's';
 }
 
-/** A tab with a background. */
+/** A tab that has a background while it is active. */
 export function TabTile({
   text,
   textWrap = (label) => label,

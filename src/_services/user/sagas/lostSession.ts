@@ -34,7 +34,7 @@ export function* lostSessionSaga() {
 
   const { instance: history } = yield* context('history');
   const navigations = eventChannel<object>((listener) => history.listen(listener));
-  // Some pages cause no error without a player, they are just empty.
+  // Once the session is lost, some pages are just empty, without an error that would start a check.
   yield* takeEvery(navigations, checkIfDue);
   yield* takeEach(wsUserBalance, checkAfterOtherCurrency);
 }
@@ -67,7 +67,7 @@ function* checkAfterError(action: Action) {
   if (mayBeSignedOut) yield* put(verifySessionAction());
 }
 
-/** Checks the session. If the server requires an e-mail code first, `getUserInfo` opens the form for it. */
+/** Checks the session. If the server requires an e-mail code first, the action `getUserInfo` opens the form for it. */
 function* checkSession() {
   try {
     yield* compareSessions();

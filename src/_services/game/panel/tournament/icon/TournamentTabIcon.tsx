@@ -22,7 +22,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  // The player's score, read on mount and after each score animation. While it is 0, the icon shows no rank.
+  // Intended: `score` changes only when a score animation ends. While it is 0, the icon shows no rank.
   const [score, setScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
