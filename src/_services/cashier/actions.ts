@@ -152,7 +152,7 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/** Intended: the message never reaches the page. `useLoadCashierWebView` posts to the page directly. */
+/** The message never reaches the page, which is in a web view. `useLoadCashierWebView` posts to it instead. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),

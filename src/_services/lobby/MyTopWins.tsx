@@ -34,18 +34,18 @@ export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) 
           name: t('Multiplier'),
           list: byMultiplier,
           gameModifier: (game) =>
-            game.multiplier ? withTag(game, { label: `x${game.multiplier}`, uppercase: false }) : game,
+            game.multiplier ? withOnlyTag(game, { label: `x${game.multiplier}`, uppercase: false }) : game,
         },
         {
           label: fiatCurrencySymbols[currency],
           name: t('Amount'),
           list: byAmount,
           gameModifier: (game) =>
-            withTag(game, { label: getAmount({ value: game['win-amount'], currency, hideCoins: true }) }),
+            withOnlyTag(game, { label: getAmount({ value: game['win-amount'], currency, hideCoins: true }) }),
         },
       ]}
     />
   );
 }
 
-const withTag = (game: CasinoGame, tag: GameTag): CasinoGame => ({ ...game, tags: [{ kind: 'fancy', ...tag }] });
+const withOnlyTag = (game: CasinoGame, tag: GameTag): CasinoGame => ({ ...game, tags: [{ kind: 'fancy', ...tag }] });

@@ -136,7 +136,7 @@ function useGaugeMotion() {
       panHandlers,
       /** Whether the player has touched the gauge since it appeared. */
       isTouched: () => isTouched,
-      /** False directly after a drag, since releasing the mouse also triggers a click. */
+      /** False directly after a drag, since in browsers a mouse drag ends with a click. */
       isTap: () => Date.now() - releasedAt > 100,
       hide: () => {
         Animated.timing(gaugeOpacity, { ...nativeDriver, toValue: 0, duration: 300 }).start();
