@@ -21,7 +21,7 @@ export interface Lottery extends Competition {
   manualDrawUrl?: string;
   /** Prize of each winner. */
   prize?: string | number;
-  /** All prizes, for example as a text. Shown if `prizeFundAmount` is 0. */
+  /** All prizes, as the server sends them. Shown if `prizeFundAmount` is 0. */
   prizeFund?: unknown;
   prizeFundAmount: number;
   ticketPrice: number;

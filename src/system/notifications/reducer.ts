@@ -20,6 +20,7 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
     .addCase(removeAllNotification, () => initialState)
     .addCase(closeErrorNotice, (state, { notice }) => {
       if (!showNotification.match(notice)) return;
+      // Identical notifications of other failed requests stay.
       const index = state.findIndex((one) => isSameNotification(one, notice.notification));
       if (index >= 0) state.splice(index, 1);
     }),

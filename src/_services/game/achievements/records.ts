@@ -18,6 +18,7 @@ const achievement = record({
   is_achieved: flag(false),
   /** Collected in the current month. */
   is_last_achieved: flag(false),
+  /** Picture ids by language. */
   active_image_ids: byKey(text()),
 });
 export type ServerAchievement = Read<typeof achievement>;

@@ -16,7 +16,7 @@ type Game = LiveDealersCardProps['game'];
 /** Card of a live table with its results, dealer, limits, seats and players. `cardMediaInfo` replaces these details. */
 export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
-  // A table with live data but without results has null here.
+  // `results` is null if the table has live data but no results.
   const hasLiveData = game.results !== undefined;
   return (
     <GameCardFrame {...frame}>

@@ -11,7 +11,7 @@ import { Editor } from './Editor';
 const MIN_LENGTH = 4;
 const MAX_LENGTH = 11;
 
-/** Nickname with an inline editor. Unlike a name or birthday, it can be changed once it is set. */
+/** Nickname with an inline editor. Unlike a name or birthday, it stays editable after it is set. */
 export function EditableNick() {
   const { placeholderNick } = useFillRequiredFieldsTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
