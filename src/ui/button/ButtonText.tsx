@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Typography, type TypographyProps } from '@/ui/typography';
 import { useButtonContent } from './ButtonContext';
 
 export interface ButtonTextProps {
-  children?: string | number | (string | number)[];
+  children?: ReactNode;
   style?: TypographyProps['style'];
 }
 

@@ -64,8 +64,11 @@ export function LimitsPauseMyPlayButton({ endTime, text, onHandleClick }: Limits
   const [isWaiting, setWaiting] = useState(() => endTime > Date.now());
   return (
     <Button disabled={isWaiting} style={stylesLimits.button} onPress={onHandleClick}>
-      <ButtonText>{text}</ButtonText>
-      {isWaiting && <LimitsCounter endTime={endTime} inheritColor onCounterEnd={() => setWaiting(false)} />}
+      <ButtonText>
+        {text}
+        {isWaiting && ' '}
+        {isWaiting && <LimitsCounter endTime={endTime} inheritColor onCounterEnd={() => setWaiting(false)} />}
+      </ButtonText>
     </Button>
   );
 }

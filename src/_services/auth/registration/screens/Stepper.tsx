@@ -29,7 +29,7 @@ export function Stepper({ ref, label, options, currentStep, style }: StepperProp
       aria-valuemin={1}
       aria-valuemax={options.length}
       aria-valuenow={currentStep + 1}
-      aria-valuetext={`${currentStep + 1} / ${options.length}: ${options[currentStep]}`}
+      aria-valuetext={[`${currentStep + 1} / ${options.length}`, options[currentStep]].filter(Boolean).join(': ')}
       style={[stylesBase.row, style]}
     >
       {options.map((name, index) => {
