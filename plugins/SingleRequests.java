@@ -2,7 +2,9 @@ package app.velmora.client;
 
 import android.content.Context;
 import com.facebook.react.modules.network.OkHttpClientProvider;
+import java.io.File;
 import java.io.IOException;
+import okhttp3.Cache;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.Request;
@@ -15,10 +17,15 @@ import okio.BufferedSink;
  * the server may then make a purchase twice.
  */
 public final class SingleRequests implements Interceptor {
+  /** In bytes. */
+  private static final long CACHE_SIZE = 10 * 1024 * 1024;
+
   /** Must be called before React Native creates its HTTP clients. */
   public static void install(Context context) {
+    // Shared by all clients: OkHttp allows only one cache per folder.
+    Cache cache = new Cache(new File(context.getCacheDir(), "http-cache"), CACHE_SIZE);
     OkHttpClientProvider.setOkHttpClientFactory(
-        () -> OkHttpClientProvider.createClientBuilder(context).addInterceptor(new SingleRequests()).build());
+        () -> OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(new SingleRequests()).build());
   }
 
   @Override
