@@ -22,7 +22,7 @@ function subscribe(changed: () => void) {
   };
 }
 
-/** The keyboard's height above the navigation bar, where the app ends too. 0 for a floating keyboard. */
+// React Native reports a negative height for a floating keyboard.
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
 /** Value for the `blurOnSubmit` prop of text fields. `undefined` keeps the default; browsers need another value. */

@@ -63,7 +63,7 @@ export function getSocket(config?: SocketConfig): AppSocket {
 /** Disconnects and connects again, so that the server notices a change of player. */
 export function disconnectSocket() {
   if (current) {
-    // Connects at once. The `disconnect` listener would do that only after a delay.
+    // The `disconnect` listener connects too, but only after a delay.
     connectAfterSignOut(current.disconnect());
   } else {
     logInfo('Cannot disconnect socket.io. It not connected yet.');

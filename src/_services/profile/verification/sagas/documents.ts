@@ -32,9 +32,9 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
   yield* put(refetchVerification());
 }
 
-/** Shows the error. After the next upload, `useDocumentUpload` tries to save this document as well. */
 function* showSaveError(failure: unknown, { documentType, md5 }: SaveAction) {
   const error = getErrorText(failure);
+  // With this error, `useDocumentUpload` retries the document after the next upload.
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
   return sagaProfileNotification(names.uploadFileError, { status: 'error', settings: { error } });
 }
