@@ -19,8 +19,7 @@ import rootReducer from './reducers';
 import { sagaWithMiddlewareContext } from './sagaContext';
 
 /**
- * Creates the store and starts the sagas of the first page. The other features are added when they have loaded
- * (`afterStart.ts`).
+ * Creates the store and starts the sagas of the first page. The other features are added when they have loaded.
  */
 export function configureAppStore() {
   const context: SagaContext = {

@@ -19,8 +19,7 @@ type SendRequest = () => Generator<unknown, SignInResponse | undefined> | Promis
 type ChoosePath = (response: SignInResponse) => string | undefined;
 
 interface Options {
-  /** Applies changes of init data even if the account is blocked. */
-  isNewAccount?: boolean;
+  appliesInitDataIfBlocked?: boolean;
 }
 
 /**
@@ -34,7 +33,7 @@ export function* signInWith(request: SendRequest, choosePath: ChoosePath, option
   return yield* call(signIn, request, choosePath, options);
 }
 
-function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = false }: Options) {
+function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitDataIfBlocked = false }: Options) {
   const session = getPlayerSession();
   // Signed-in players also use this saga, to confirm their e-mail address by code.
   const isVisitor = !(yield* select(getUserIsLogged));
@@ -53,7 +52,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { isNewAccount = 
     // Without this, `userLoginSuccess` would also cancel this saga.
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(response)));
-    if (change && (isNewAccount || !user.blocked)) yield* applyInitDataChange(change, user);
+    if (change && (appliesInitDataIfBlocked || !user.blocked)) yield* applyInitDataChange(change, user);
     // After a lost response, `request` returns only the player, so the init data is loaded separately.
     if (!change && isVisitor) yield* put(getInitDataAction({ partner: settings.partner }));
     yield* spawn(identifyVisitor);

@@ -78,7 +78,7 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     if (phoneFunctions && phone.typed !== undefined) changePhone(parse(phone.typed));
   }, phoneFunctions);
 
-  /** Returns the field's new text as it was typed, without our formatting. */
+  /** Removes our formatting from the field's new text, if the player only added characters at the end. */
   const removeFormatting = (newText: string) =>
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 

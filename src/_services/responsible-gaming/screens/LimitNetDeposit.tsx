@@ -33,6 +33,7 @@ export function LimitNetDeposit() {
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
+        // Without a default value, the field would be empty until the player selects a date.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

@@ -113,6 +113,7 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
   callback(matches);
 }
 
+/** Loads all VIP statuses, and which one the player has. */
 function* getUserStatuses() {
   const { User } = yield* context('API');
   const response = yield* call(() => User.getUserStatuses());
@@ -126,6 +127,7 @@ function* getUserStatuses() {
   yield* put(setUserStatusesAction(response));
 }
 
+/** Loads the player's bets per month and the history of their VIP statuses. */
 function* getUserInfoStatus() {
   const { User } = yield* context('API');
   yield* put(setUserInfoStatusAction(yield* call(() => User.getUserInfoStatuses())));

@@ -88,6 +88,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   clearHistoryState();
   yield* call(clearStorage);
   if (!disableNavigate) {
+    // Intended: English if the sign-out request fails.
     const lang = change?.LANG ?? ELanguage.EN;
     // The change of language also opens `goToUrl`.
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));

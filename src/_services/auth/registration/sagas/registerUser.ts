@@ -47,7 +47,7 @@ export function* registerUserSaga({ registrationData }: ReturnType<typeof startR
     // Returns no response: the player isn't signed in before the code is entered.
     yield* openPhoneConfirmation(response);
   };
-  yield* signInWith(requestAccount, chooseNextPath, { isNewAccount: true });
+  yield* signInWith(requestAccount, chooseNextPath, { appliesInitDataIfBlocked: true });
   yield* clearFormAndPartner();
 }
 
