@@ -17,8 +17,8 @@ import okio.BufferedSink;
  * the server may then make a purchase twice.
  */
 public final class SingleRequests implements Interceptor {
-  /** In bytes. */
-  private static final long CACHE_SIZE = 10 * 1024 * 1024;
+  /** In bytes. Pictures use this cache, too, and must not push out the translations. */
+  private static final long CACHE_SIZE = 50 * 1024 * 1024;
 
   /** Must be called before React Native creates its HTTP clients. */
   public static void install(Context context) {
