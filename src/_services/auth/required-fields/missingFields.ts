@@ -30,8 +30,11 @@ export function isKeyEmpty(player: LoggedUser, key: string) {
   return value === undefined || value === null || value === '';
 }
 
-/** Returns whether the player's record has no value for the form field. */
-export const isFieldEmpty = (player: LoggedUser, name: string) => isKeyEmpty(player, recordKeys[name] ?? name);
+/** Returns whether the player's record has no value for the field, which may have its server name or form name. */
+export function isFieldEmpty(player: LoggedUser, name: string) {
+  const field = toFormField(name);
+  return isKeyEmpty(player, recordKeys[field] ?? field);
+}
 
 const consents = ['terms', 'pep_hio_restriction'];
 /** Whether the form contains a field even if the player's record already has a value for it. */

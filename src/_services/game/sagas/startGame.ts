@@ -36,8 +36,8 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   );
   const values = yield* select(getParserArguments);
   const data = yield* call(() => parseGameDataByGameSlug(response, ...values));
-  // A demo has no reality checks of its own, and keeps the interval that other open games use.
-  if (demo) data.rcPeriod = yield* select(getRealityCheckPeriod);
+  // A demo without reality checks of its own keeps the interval that other open games use.
+  if (demo) data.rcPeriod ||= yield* select(getRealityCheckPeriod);
 
   if (yield* isForbiddenByBonus(data)) {
     // `replace`, so that the back button doesn't start the game again.

@@ -110,6 +110,8 @@ test.each([
   [{ required_fields: ['cpf', 'curp', 'password'] }, false],
   [{ required_fields: ['dateOfBirth'] }, true],
   [{ required_fields: ['dateOfBirth'], year: 1990 }, false],
+  // The form wouldn't ask for these.
+  [{ required_fields: ['date_of_birth', 'month'], year: 1990 }, false],
   [{ fill_required_fields: ['cpf'] }, true],
 ])('%j redirects to missing fields: %s', async (player, isRedirected) => {
   await start('/casino', player);
