@@ -7,7 +7,7 @@ import { toLatinDigits } from '@/core/locale/toLatinDigits';
  * text is stored as typed, so that the form's validation rejects it.
  */
 export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
-  // Set if the currency is shown in a smaller unit: 1000 for millibitcoins.
+  // `multiplier` is set if the currency is shown in a smaller unit: 1000 for millibitcoins.
   const unitMultiplier = multiplier || 1;
   // Players type whole units, except in currencies such as bitcoin.
   const isExact = minor_units > 2;

@@ -61,8 +61,8 @@ function* waitUntilReplaced(current: NotificationRecord) {
  * Waits until the current notification may go:
  * - With a time limit: when the time is over, or the player starts something.
  * - Without a time limit: `DEFAULT_DELAY` after the player has left the page.
- * - If it also stays across pages: when there is another notification to show. On its first turn, the player also has
- *   to leave the page or start something.
+ * - Without a time limit, on all pages: when there is another notification to show. On its first turn, only after the
+ *   player has left the page or started something.
  *
  * Returns true, so that the caller's `race` shows that the wait has ended first.
  */

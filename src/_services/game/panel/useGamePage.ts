@@ -31,7 +31,7 @@ export function useGamePage(activeGames: string[]) {
 
   const { gid } = useRouteParams();
   const clearAllowedCurrencies = () => dispatch(setGameAllowedCurrenciesAction());
-  // Runs as a cleanup, when the player leaves the game.
+  // A cleanup: runs when the player switches to another game, and when the page closes.
   useEffectOn(() => clearAllowedCurrencies, gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

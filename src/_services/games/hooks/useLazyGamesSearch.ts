@@ -11,7 +11,7 @@ export type LazyGamesRequest = Omit<GamesSearchRequest, 'section'>;
 /** Delay between the last key press and the search, in ms. */
 const SEARCH_DELAY = 500;
 
-/** Returns the results of a search group, and a debounced search. An empty word clears the results at once. */
+/** Debounced search for games. Each `group` has its own results. An empty word clears them at once. */
 export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const dispatch = useDispatch();
   const { request: unfinishedRequest, ...stored } = useSelector(

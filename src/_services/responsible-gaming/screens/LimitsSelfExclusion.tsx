@@ -99,7 +99,7 @@ function useLimitsTakeBreakForm() {
 export function LimitsSelfExclusionForm({ children }: FormProps) {
   const choices = useSelector(getInitDataSelfExclusionChoicesSelector);
   const { methods, exclude, onSubmit } = useLimitsSelfExclusion();
-  // Intended: 0 while nothing is chosen, so the warning shows if a cashback payment is overdue.
+  // Intended: if a cashback payment is overdue, the warning shows even before a choice. `undefined` would hide it.
   const minutes = Number(exclude ?? 0);
   return (
     <Form form={methods}>
