@@ -8,10 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
 import { type LostGifts, useCashierModalClose } from '../../modals';
 
-/**
- * Opened from a hint beside the payout form: lists the gifts that a payout would cancel. This modal cancels none
- * itself.
- */
+/** Lists the gifts that a payout would cancel. This modal cancels none itself. */
 export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);
