@@ -14,8 +14,15 @@ it('delivers chat messages exactly once despite a lost connection', async () => 
   await press('Chat in the app instead');
   await waitForText('Hello, this is Clara from Velmora. How can I help you?');
 
+  // A message that isn't sent yet survives closing the chat.
+  const input = phone.page.getByRole('textbox', { name: 'Write your message' });
+  await input.fill('My deposit');
+  await phone.page.getByRole('button', { name: 'Close' }).tap();
+  await phone.page.getByRole('button', { name: 'Messages' }).tap();
+  expect(await input.inputValue()).toBe('My deposit');
+
   const send = async (text: string) => {
-    await phone.page.getByRole('textbox', { name: 'Write your message' }).fill(text);
+    await input.fill(text);
     await pressTwice(phone.page.getByRole('button', { name: 'Send' }));
   };
   await send('Where is my payout?');

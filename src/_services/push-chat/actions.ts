@@ -9,6 +9,7 @@ export enum EPushChatActionTypes {
   SET_CHAT_ADMIN_RECEIVER = '@push_chat/SET_CHAT_ADMIN_RECEIVER',
   SET_CHAT_FINALIZE = '@push_chat/SET_CHAT_FINALIZE',
   SET_CHAT_HISTORY = '@push_chat/SET_CHAT_HISTORY',
+  SET_CHAT_DRAFT = '@push_chat/SET_CHAT_DRAFT',
   WS_SET_CHAT_START = '@push_chat/WS_SET_CHAT_START',
   WS_SET_CHAT_SESSION_OPENED = '@push_chat/WS_SET_CHAT_SESSION_OPENED',
   WS_SET_CHAT_FINALIZE = '@push_chat/WS_SET_CHAT_FINALIZE',
@@ -40,6 +41,8 @@ export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALI
 
 /** Marks the history as requested. */
 export const setChatHistory = defineAction(EPushChatActionTypes.SET_CHAT_HISTORY);
+
+export const setChatDraft = defineAction(EPushChatActionTypes.SET_CHAT_DRAFT, (text: string) => ({ text }));
 
 /** Requests the history, unless it has already been requested. */
 export const wsSetChatStart = defineAction(EPushChatActionTypes.WS_SET_CHAT_START);

@@ -6,6 +6,7 @@ import { userAuthLogout } from '@/core/session/actions';
 import {
   pushChatMessage,
   setChatAdminReceiver,
+  setChatDraft,
   setChatFinalize,
   setChatHistory,
   setChatMessageAsRead,
@@ -31,8 +32,12 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     .addCase(setChatStart, (state) => {
       state.chatStatus = EPushChatConversationStatus.START;
     })
-    .addCase(wsSendChatMessage, ({ waiting, receiver }, { message }) => {
-      waiting.push({ text: message, receiver });
+    .addCase(setChatDraft, (state, { text }) => {
+      state.draft = text;
+    })
+    .addCase(wsSendChatMessage, (state, { message }) => {
+      state.waiting.push({ text: message, receiver: state.receiver });
+      state.draft = '';
     })
     // `isRead` is only set for the history.
     .addCase(pushChatMessage, (state, { msg, isRead: isHistory }) => {

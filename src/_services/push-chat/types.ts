@@ -56,6 +56,8 @@ export interface PushChatState {
   receiver: string;
   /** The player's messages that the server hasn't confirmed yet. */
   waiting: WaitingMessage[];
+  /** Text that the player has typed and not sent yet. Stored here so that it survives closing the chat. */
+  draft: string;
 }
 
 export const pushChatState: PushChatState = {
@@ -64,4 +66,5 @@ export const pushChatState: PushChatState = {
   messages: [],
   receiver: '',
   waiting: [],
+  draft: '',
 };

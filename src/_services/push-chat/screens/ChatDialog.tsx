@@ -76,8 +76,6 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const { t } = useTranslation();
   const texts = usePushChatTranslationMessages();
   const [tab, setTab] = useActivePushTab();
-  /** Unsent message. Kept here so that it survives a change of tab. */
-  const [draft, setDraft] = useState('');
   const isMessagesTab = tab === ETabsItems.MESSAGES;
   const messages = useSelector(getChatMessages);
   const isConversationOpen = useSelector(getChatStatus) === EPushChatConversationStatus.START;
@@ -152,7 +150,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
             {isMessagesTab ? <ChatMessages /> : <ChatNotifications />}
           </ScrollToNewest>
         </ChatBody>
-        {isConversationOpen && isMessagesTab && <ChatSendMessage text={draft} setText={setDraft} />}
+        {isConversationOpen && isMessagesTab && <ChatSendMessage />}
       </Chat>
     </View>
   );

@@ -1,22 +1,19 @@
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
-import { wsSendChatMessage } from '../actions';
+import { setChatDraft, wsSendChatMessage } from '../actions';
 import { usePushChatTranslationMessages } from '../messages';
-import { getChatReceiver } from '../selectors';
+import { getChatDraft, getChatReceiver } from '../selectors';
 import { ChatFooter } from './ChatParts';
 import { Textarea } from './Textarea';
 
-interface ChatSendMessageProps {
-  text: string;
-  setText: (text: string) => void;
-}
-
 /** Input for a new message. Hidden until the receiving agent is known. */
-export function ChatSendMessage({ text, setText }: ChatSendMessageProps) {
+export function ChatSendMessage() {
   const { writeYourMessage, send } = usePushChatTranslationMessages();
+  const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
+  const text = useSelector(getChatDraft);
   const receiver = useSelector(getChatReceiver);
 
   if (!receiver) return null;
@@ -28,14 +25,13 @@ export function ChatSendMessage({ text, setText }: ChatSendMessageProps) {
         placeholder={writeYourMessage}
         placeHolderTextColor="primary-1-200"
         value={text}
-        onChangeText={setText}
+        onChangeText={(draft) => dispatch(setChatDraft(draft))}
       />
       <Button
         size="s"
         text={send}
         onPress={() => {
           if (!text.trim()) return;
-          setText('');
           Keyboard.dismiss();
           return dispatchAndWait(wsSendChatMessage(text));
         }}
