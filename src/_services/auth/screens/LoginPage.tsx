@@ -65,7 +65,7 @@ function useRedirectAfterSignIn(isLogged: boolean) {
   }, [isLogged]);
 }
 
-/** Opens two modals. Only the first is visible: the error, and after it the list of other networks. */
+/** Opens two modals: the error and, behind it, the list of other networks. */
 function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);

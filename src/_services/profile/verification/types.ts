@@ -26,7 +26,7 @@ export interface ProfileVerificationState {
     /** Whether the last failed request was for a voice call. */
     lastOtpCall?: boolean;
   };
-  /** Request that checks the code. With `maxAttempts`, the player first has to request another code. */
+  /** Request that checks the code. If `maxAttempts` is true, the player has to request another code. */
   verificationSms: { status: ERequestStatus; errors: FieldError[]; maxAttempts: boolean };
   wealthDeclaration: WealthDeclarationAnswers | null;
 }
