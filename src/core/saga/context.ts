@@ -23,8 +23,8 @@ export function* context<Name extends keyof SagaContext>(name: Name) {
 }
 
 /**
- * Calls `stampRequest` just before each request, when its method is read: `API.PromoShop.loadProducts()`. The stamp keeps
- * a late response from undoing newer changes (`patchLog.ts`).
+ * Calls `stampRequest` just before each request, when its method is read: `API.PromoShop.loadProducts()`. The stamp
+ * keeps a late response from undoing newer changes (`patchLog.ts`).
  */
 const withRequestStamps = (api: object, stampRequest: () => void) =>
   mapOnRead(api, (feature) =>
