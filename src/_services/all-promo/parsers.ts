@@ -19,9 +19,7 @@ interface PromosByType {
   lotteries: Lottery[];
 }
 
-/**
- * Splits the response into rows of references (`parsed`) and the promotions themselves, which belong to other slices.
- */
+/** Splits the response into rows (`parsed`) and the promotions of other slices, which the rows only refer to. */
 export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArguments: ParserArguments) {
   const promos: PromosByType = { tournaments: [], contests: [], widgets: [], lotteries: [] };
   const parsed: AllPromoRows = {
@@ -34,7 +32,7 @@ export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArgumen
 /** Last generated id. The server sends none for games of the month. */
 let lastId = 0;
 
-/** Returns the row's references, and adds its promotions to `promos`. */
+/** Returns the row, and adds the promotions of other slices to `promos`. */
 function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, parserArguments: ParserArguments): AllPromoRow {
   const [mediaUrl, layoutVersion] = parserArguments;
 

@@ -124,7 +124,7 @@ export const userFields = {
   phone_country_only: optional(text()),
 
   lang: optional(text()),
-  /** Offset from UTC: values up to 16 are hours, others are minutes. */
+  /** Offset from UTC: in hours from -16 to 16, otherwise in minutes. */
   tz: optional(number()),
   last_geo_ip: optional(record({ tz_offset: optional(number()) })),
 

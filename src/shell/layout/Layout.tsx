@@ -30,7 +30,7 @@ import { usePageScroll } from './usePageScroll';
 
 const Footer = lateComponent('Footer');
 
-/** Delay after which the scroll area's height is read, in ms. */
+/** Time for the layout to settle before the scroll area's height is read, in ms. */
 const MEASURE_DELAY = 1_000;
 /** Space above an element that `scrollToElement` reveals. */
 const REVEAL_MARGIN = 16;

@@ -49,7 +49,7 @@ const stylesBase = StyleSheet.create({
   },
   big: { height: 48, padding: 8, alignItems: 'flex-start' },
   group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // If there isn't enough space, the title wraps to a second line and is clipped, so that the limits stay visible.
+  // `row-reverse` puts the title first. Without enough space, the title wraps to a second line and is clipped.
   limitsGroup: {
     flexShrink: 1,
     flexDirection: 'row-reverse',

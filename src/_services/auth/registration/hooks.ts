@@ -67,7 +67,7 @@ export function useRegistrationPageQueries() {
 
     /** Opens the step for the SMS code. */
     goToSignUpByPhoneWithPhoneQuery: ({ pathname, phone, userId, back }: PhoneStep) => {
-      // Stores step 1, so that the type can still change. The URL keeps its step.
+      // Stores step 1 instead of the URL's step, so that the type can still change.
       dispatch(setRegistrationStep({ type: ERegistrationTypes.PHONE, step: 1 }));
       const query = getCurrentQuery();
       const step = String(readStep(query));

@@ -201,7 +201,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
-    // Intended: the notice appears after the next `changeRoute`, which would close it, or after a second.
+    // Waits up to a second for a `changeRoute`, because it would close the notice.
     const changes = yield* actionChannel(changeRoute.type);
     go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
