@@ -5,6 +5,7 @@ import { emailOf, phoneOf } from '../account/findPlayer';
 import { signInPlayer } from '../account/signInPlayer';
 import { confirmationRequests, requestConfirmation, signInErrors } from '../account/signInSteps';
 import { playerRecord, wallet } from '../players';
+import { redeemBonusCode } from '../rewards/bonusCodes';
 import { findErrors, isAdult, isFree } from './checks';
 import { confirmations } from './confirmations';
 import { countryTexts } from './countryTexts';
@@ -56,6 +57,7 @@ export const registration: Feature = (demo) => {
       if (recaptchaError) return recaptchaError;
 
       account(player);
+      redeemBonusCode(demo, player, body.bonus_code, player.record.currency);
       player.unconfirmed = body.phone && !body.email ? 'phoneCode' : emailConfirmation;
       return (
         requestConfirmation(player, call, demo) ?? {

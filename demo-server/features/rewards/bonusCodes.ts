@@ -1,4 +1,4 @@
-import type { Feature, Player } from '../../feature';
+import type { Demo, Feature, Player } from '../../feature';
 import { inWallet } from '../site/currencies';
 
 interface Code {
@@ -17,25 +17,29 @@ const codes: Code[] = [
   { code: 'HIGHROLLER', title: 'gives 20 euros, once, to who has paid in today', amount: 2_000, needsDeposit: true },
 ];
 
-export const bonusCodes: Feature = ({ post, payments, stateOf, situations }) => {
-  const usedBy = stateOf((_: Player) => new Set<Code>());
-  const hasPaidInToday = (player: Player) =>
-    payments.of(player).some(({ kind, at }) => kind === 'deposit' && at >= new Date().setHours(0, 0, 0, 0));
+const NEEDS_DEPOSIT = 'This code is for players who have paid in today';
+
+/** Adds the amount of a bonus code to the balance. If the code is rejected, returns the reason as an English text. */
+export function redeemBonusCode({ payments }: Demo, player: Player, text: unknown, currency: string) {
+  const bonusCode = codes.find(({ code }) => code === text);
+  if (!bonusCode) return 'We don&#39;t know this code';
+  const { code, amount, needsDeposit } = bonusCode;
+  if (!amount) return 'This code isn&#39;t valid any more';
+  const invoices = payments.of(player);
+  if (invoices.some(({ kind, purse }) => kind === 'award' && purse === code)) return 'You have used this code already';
+  const today = new Date().setHours(0, 0, 0, 0);
+  if (needsDeposit && !invoices.some(({ kind, at }) => kind === 'deposit' && at >= today)) return NEEDS_DEPOSIT;
+  payments.award(player, inWallet(amount, currency), currency, code);
+}
+
+export const bonusCodes: Feature = (demo) => {
+  const { post, situations } = demo;
 
   post('/jsapi/user/promo/activate_bonuscode', ({ player, body, currency, t }) => {
-    const errorResponse = (reason: string) => ({ success: false, reason: t(reason) });
-    const bonusCode = codes.find(({ code }) => code === body.code);
-    if (!player || !bonusCode) return errorResponse('We don&#39;t know this code');
-    if (!bonusCode.amount) return errorResponse('This code isn&#39;t valid any more');
-    if (usedBy(player).has(bonusCode)) return errorResponse('You have used this code already');
-    if (bonusCode.needsDeposit && !hasPaidInToday(player)) {
-      const reason_cta = { button: 'Deposit', url: '/account/cashier/deposit' };
-      return { ...errorResponse('This code is for players who have paid in today'), reason_cta };
-    }
-
-    usedBy(player).add(bonusCode);
-    payments.award(player, inWallet(bonusCode.amount, currency), currency, bonusCode.code);
-    return { success: true };
+    const reason = player ? redeemBonusCode(demo, player, body.code, currency) : 'Please sign in';
+    if (!reason) return { success: true };
+    const reason_cta = { button: 'Deposit', url: '/account/cashier/deposit' };
+    return { success: false, reason: t(reason), ...(reason === NEEDS_DEPOSIT && { reason_cta }) };
   });
 
   situations(
