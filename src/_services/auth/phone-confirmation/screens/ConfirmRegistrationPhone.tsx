@@ -1,9 +1,12 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/core/routing/history';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Button, ButtonBox } from '@/ui/button';
 import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
+import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { Link, Typography } from '@/ui/typography';
 import { LocalCaptcha } from '../../captcha/screens';
 import { RegistrationPageContext } from '../../registration/screens/RegistrationContext';
@@ -21,6 +24,14 @@ export interface ConfirmRegistrationPhoneProps {
 export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmRegistrationPhoneProps) {
   const { translations: texts } = useContext(RegistrationPageContext);
   const confirmation = useConfirmRegistrationPhone(phone, userId);
+
+  const block = useRef<View>(null);
+  const { scrollToElement } = useContext(ScrollContext);
+  const pageScroll = useContext(PageScrollContext);
+  // This form replaces a longer one, which may have been scrolled down.
+  useEffectOn(() => {
+    if (pageScroll.locate(block.current).top < 0) scrollToElement(block.current);
+  });
 
   // Undefined until the number formats are loaded.
   const formattedPhone = confirmation.userPhone;
@@ -51,7 +62,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   }
   return (
     <Form form={confirmation.methods}>
-      <View style={stylesBase.block}>
+      <View ref={block} style={stylesBase.block}>
         <Typography align="center">
           {texts.textCodeSend}:{' '}
           <Typography strong size="m" kind="primary-1-400">
