@@ -104,7 +104,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           // Messages from other sites, such as a bank's, can only change the height.
           onForeignMessage={onHeightMessage}
           onPageChange={onPageChange}
-          // Banks open a new window for the confirmation, and return to the payment from there.
+          // Keeps a bank's confirmation window in the app, since it leads back to the payment.
           opensWindowsInPlace
           style={[stylesBase.view, customStyles]}
           nativeProps={nativeProps}
