@@ -32,7 +32,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const dispatchAndWait = useDispatchAndWait();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Refetches the bonuses a second after this one has ended. The countdown may end up to a second early. */
+    /** Refetches the bonuses a second after this one has ended. The countdown reaches 0 up to a second early. */
     handleGetPromoData: () => {
       const { bonustransaction, timestamp_till_end } = bonus;
       const endKey = `${bonustransaction} ${timestamp_till_end}`;

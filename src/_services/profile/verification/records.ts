@@ -105,7 +105,7 @@ export const wealthDeclarationAnswers = record({
 });
 export type WealthDeclarationAnswers = Read<typeof wealthDeclarationAnswers>;
 
-/** How the code that confirms a phone number was sent. */
+/** Details of the confirmation code that was sent to a phone. */
 export const sentCode = record({
   label_type: optional(text()),
   call_allowed: optional(flag()),

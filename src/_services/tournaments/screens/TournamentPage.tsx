@@ -64,7 +64,7 @@ function TournamentDetails({ tournament }: { tournament: Tournament }) {
 function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
   const { t } = useTranslation();
   const lang = useLang();
-  // Intended: the title falls back to this language, while `pick` prefers English.
+  // Intended: the title falls back to this language, but the description to English.
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const { name, currentState, prizeFundType } = tournament;
   const counterTitles = { active: `${t('Ends in')}:`, upcoming: `${t('Starts in')}:`, finished: '' };
