@@ -103,13 +103,13 @@ export function WebView({
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
     // The initial empty page has a root element. A page that has just started to load has none.
-    const isFirstPageNew = firstPage?.documentElement === null;
+    const isAlreadyLoading = firstPage?.documentElement === null;
     // Some browsers keep the window of the initial empty page for the new page, and with it the message API.
     prepare(firstPage, scriptBefore);
     // The others need the message API again, as soon as the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
-      const isNewPage = isFirstPageNew || page !== firstPage;
+      const isNewPage = isAlreadyLoading || page !== firstPage;
       if (!isNewPage || page?.documentElement === null) return;
       clearInterval(timer);
       prepare(page, scriptBefore);

@@ -2,7 +2,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { JackpotEntry, JackpotTotal, JackpotWidgetGroup } from './records';
 
 export interface JackpotsState {
-  /** Zeros before the first response, so that its card can show a spinner. Undefined if the server sends no total. */
+  /** Undefined if the server sends no total. Zeros until the first response, while the total's card shows a spinner. */
   jackpotTotal?: JackpotTotal;
   /** Jackpots by id. Undefined until they are loaded. */
   jackpots?: Record<string, JackpotEntry>;

@@ -11,10 +11,10 @@ import { EPromoNotificationNames as names, sagaPromoNotification } from '../noti
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {
-  yield* takeNewest(getBonusHistoryAction, loadPage, { storeStatus: setBonusHistoryStatus, onError: createNotice });
+  yield* takeNewest(getBonusHistoryAction, loadPage, { storeStatus: setBonusHistoryStatus, onError: handleError });
 }
 
-const createNotice = createErrorHandler([
+const handleError = createErrorHandler([
   [TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })],
 ]);
 
