@@ -6,7 +6,7 @@ const VERSION_TAG = 0xa0;
 
 /**
  * Returns the function that verifies signatures with this certificate. Web Crypto doesn't support short keys or pages
- * without HTTPS, so `rsaLibrary` is used for these.
+ * without HTTPS, so `rsaLibrary` is used for these. It takes the certificate from the `SignedText`.
  */
 export async function loadVerifier(certificate: string) {
   const key = await importKey(certificate).catch(() => undefined);

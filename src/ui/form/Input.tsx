@@ -130,10 +130,10 @@ const stylesBase = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
   },
-  // Default width, for parents that don't define one.
   input: {
     flexGrow: 1,
     flexShrink: 1,
+    // For parents that don't define a width.
     width: 180,
     minWidth: 0,
     height: 40,

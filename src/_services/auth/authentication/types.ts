@@ -28,8 +28,9 @@ export interface BiometricLoginData {
   token: string;
 }
 
-/** A message signed by a crypto wallet, with all of the player's wallet addresses. */
+/** A crypto wallet's signature, with all of the player's wallet addresses. */
 export interface WalletSignature {
+  /** Received with the message to sign. */
   token: string;
   signature: string;
   wallets: string[];

@@ -18,8 +18,8 @@ keepState('userEmailConfirmation', { onSignOut: true, onCurrencyOrLanguageChange
 
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>
   builder
-    .addCase(setShowEmailConfirmationWithCode, (state, { limitReached, canChangeEmail, ...confirmation }) => {
-      const { userEmail, userId, mailBoxLink } = confirmation;
+    .addCase(setShowEmailConfirmationWithCode, (state, action) => {
+      const { limitReached, canChangeEmail, userEmail, userId, mailBoxLink } = action;
       if (userEmail && userEmail !== state.shouldConfirmEmailWithCode?.userEmail) {
         // The statuses belong to the previous address.
         state.requestStatusCode = ERequestStatus.INIT;
@@ -47,7 +47,7 @@ export const emailConfirmationReducer = createReducer(emailConfirmationState, (b
     })
     .addCase(setUserEmailChangeErrorAction, (state, { error }) => {
       state.emailChangeError = error;
-      // Replaces the errors of the code.
+      // Makes `useConfirmationForm` clear the typed code.
       state.error = [{ error, field: 'email' }];
     })
     .addCase(clearUserEmailChangeErrorAction, (state) => {

@@ -31,7 +31,7 @@ function* getSubscriptionSettingsWorker() {
   const { ProfilePrivacy } = yield* context('API');
   const { settings } = yield* all({
     settings: call(() => ProfilePrivacy.loadSubscriptionSettings()),
-    // The e-mail switches of the short privacy form are part of the player's record.
+    // Reloads the e-mail filters in the player's record, for the short privacy form.
     filters: call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters'])),
   });
   yield* put(setSubscriptionSettings(settings));

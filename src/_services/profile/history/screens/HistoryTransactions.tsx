@@ -25,7 +25,7 @@ export function HistoryTransactions() {
 
 const waitingIcon = { name: 'clock', color: 'warning-500' } as const;
 
-/** Icons by the status `paid`: 1 is completed, the others wait. Unknown ones have no icon. */
+/** Icons by the status `paid`. An unknown status has no icon. */
 const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
   1: { name: 'checkmark', color: 'success-500' },
   0: waitingIcon,
