@@ -9,7 +9,7 @@ export function parseServerDate(date?: string | number) {
   return dayjs.utc(date ?? '');
 }
 
-/** Converts a time to the time zone with this offset from UTC, in hours or minutes: values up to 16 are hours. */
+/** Converts a time to the time zone with this offset from UTC, in hours (-16 to 16) or minutes. */
 export const inTimezone = (time: string | number, offset: number) => dayjs.utc(time).utcOffset(offset);
 
 /** Returns the day without converting the time zone, such as "2024.03.05". */

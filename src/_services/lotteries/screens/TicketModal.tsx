@@ -19,7 +19,9 @@ export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModa
   const [search, setSearch] = useState('');
   const { currentPage, handlePageChange } = usePager();
 
-  const matchingTickets = tickets.filter((ticket) => ticket.toLowerCase().includes(search.toLowerCase()));
+  // Keyboards add a space after a pasted or suggested text.
+  const number = search.trim().toLowerCase();
+  const matchingTickets = tickets.filter((ticket) => ticket.toLowerCase().includes(number));
   const pageTickets = matchingTickets.slice((currentPage - 1) * TICKETS_PER_PAGE, currentPage * TICKETS_PER_PAGE);
   return (
     <Modal size="m" onClose={close}>
