@@ -152,7 +152,10 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/** The message never reaches the page, which is in a web view. `useLoadCashierWebView` posts to it instead. */
+/**
+ * Posts a message to a cashier in the app's own window. It always times out, since the app shows the cashier in a web
+ * view: `useLoadCashierWebView` posts to that.
+ */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),

@@ -98,8 +98,8 @@ function connect(createSocket: typeof io) {
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
     const reconnect = (delay: number) => setTimeout(() => connectAfterSignOut(socket), delay);
-    if (reason === 'transport close' || reason === 'io client disconnect') reconnect(RECONNECT_DELAY);
-    // The server has closed the connection, for example to restart. After that, socket.io doesn't reconnect by itself.
+    // socket.io reconnects by itself only if the connection was lost, not if the app or the server has closed it.
+    if (reason === 'io client disconnect') reconnect(RECONNECT_DELAY);
     if (reason === 'io server disconnect') reconnect(nextDelay());
   });
   connectAfterSignOut(socket);

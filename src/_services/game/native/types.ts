@@ -25,7 +25,10 @@ export type GameNativeTags = Record<string, Record<string, GameNativeEntry>>;
 export interface GameNativeState {
   /** Packages that are available to this version of the app ("on-demand resources"). */
   odrTags: GameNativeTags;
-  /** The phone's own list of packages, installed or not. For installed ones, `version` is the installed version. */
+  /**
+   * The list of packages that is stored on the phone, installed or not. `version` is the installed version, or else the
+   * one available when the package was listed.
+   */
   userTags: GameNativeTags;
   /** Path of the file that lists the available packages, by provider. */
   currentVersionsPath: Record<string, string>;

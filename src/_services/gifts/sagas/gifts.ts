@@ -124,13 +124,12 @@ function* getLastSection() {
  * refetched. `isDone` then finds out whether the change was made.
  */
 function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
+  /** Returns an empty response if the change was made, false if it wasn't, and undefined if that is unknown. */
   function* verify() {
     if (undo) yield* put(undo);
-    // The outcome stays unknown if the player isn't signed in any more.
+    // Without gifts, the player isn't signed in any more.
     if (!(yield* call(getUserGifts))) return undefined;
-    const hasChanged = isDone(yield* select(getGiftsByIdSelector(giftId)));
-    // `{}` means that the change was made. The response itself isn't needed.
-    return hasChanged ? {} : false;
+    return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : false;
   }
   yield* requestAndVerify(request, verify, { showsLateSuccess: true });
 }
@@ -182,7 +181,7 @@ function* getGiftCartDepositGiftSaga({
   const undo = undoGiftCartBonusAction(slot);
   const { PromoGifts } = yield* context('API');
   // Changes of the same slot are sent one after another, so that they reach the server in the right order. The cashier
-  // doesn't show a waiting change, since a deposit wouldn't use it yet.
+  // doesn't show a waiting change, since a deposit wouldn't use it yet. Each change ends with this action: `storeStatus`.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
   try {

@@ -40,7 +40,7 @@ function* userPostAuthCodeSaga({ code, wasOnWhenModalOpened }: ReturnType<typeof
       UserTwoFactorAuth.setCodeFromAuthenticator({ status: shouldBeOn ? 'enabled' : 'disabled', two_fv_code: code }),
     // If the response is lost, the player's record shows whether the setting was changed.
     fromPlayerRecord((user) => {
-      // If another device has changed the setting already, the record can't show whether this request worked.
+      // Unknown: another device had already changed the setting, so the record says nothing about this request.
       if (shouldBeOn === isOnNow) return undefined;
       const isDone = Boolean(user.is_two_factor_verification_enabled) === shouldBeOn;
       return isDone && { is_enabled: shouldBeOn };

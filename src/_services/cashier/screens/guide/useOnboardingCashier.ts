@@ -36,7 +36,7 @@ export function useOnboardingCashier() {
   const clickByBonus = () => {
     setActiveSlide(1);
     showBonuses();
-    // Players who have found the card need no help to select a single type of bonus.
+    // If there is only one type of bonus, no help with the selection is needed.
     if (pageCount === 2) closeOnboarding();
   };
 

@@ -38,7 +38,7 @@ export function EditableAddressField({
   street,
   building,
 }: EditableAddressFieldProps) {
-  // Without default values, the inputs show their `initialText`.
+  // No default values: even an empty text would replace the inputs' `initialText`.
   const { form, save, editor } = useProfileEditor<Partial<Record<TextName, string>>>({});
   return (
     // Saves both fields. An error of the server is shown at the street.

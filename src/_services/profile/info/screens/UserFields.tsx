@@ -23,6 +23,7 @@ import { EditableAddressField, EditableProfileField } from './EditableProfileFie
 
 const isName = noSpecialSymbolsAndDigitAllowed;
 const nameRules = {
+  // Returns true, or the error text.
   invalidRegEx: (value: string) => isName(value) || isName.mustNotContainSpecialSymbolsAndDigit(),
 };
 const MAX_NAME_LENGTH = 50;
