@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
 export interface RowHandle {
@@ -15,6 +15,8 @@ export interface RowProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
 
 /** A horizontal list of items of equal width. On phones it is React Native's `FlatList`. */
 export function Row<Item>({ ref, data, itemWidth, startOffset = 0, ...rest }: RowProps<Item>) {
+  // Constant: `FlatList` would scroll to a changed index as soon as an item is added or removed.
+  const [initialIndex] = useState(Math.round(startOffset / itemWidth));
   return (
     <FlatList
       ref={ref as Ref<FlatList<Item>>}
@@ -26,7 +28,7 @@ export function Row<Item>({ ref, data, itemWidth, startOffset = 0, ...rest }: Ro
       showsHorizontalScrollIndicator={false}
       getItemLayout={(_, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
       keyExtractor={(_, index) => String(index)}
-      initialScrollIndex={Math.round(startOffset / itemWidth)}
+      initialScrollIndex={initialIndex}
       initialNumToRender={3}
       maxToRenderPerBatch={3}
       updateCellsBatchingPeriod={200}
