@@ -1,14 +1,10 @@
 import { useSelector } from 'react-redux';
-import {
-  alwaysEmptyFields,
-  isFieldEmpty,
-  isFillable,
-  isKeyEmpty,
-} from '@/_services/auth/required-fields/missingFields';
+import { isFieldEmpty, isFillable, isKeyEmpty } from '@/_services/auth/required-fields/missingFields';
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
 import { go, history } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
+import { isLegalDocument } from './isLegalDocument';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
@@ -18,10 +14,7 @@ export function useIsFieldMissing() {
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
   if (!user) return false;
 
-  // Skips fields that the player's record never contains, such as the password.
-  const lacksRequiredField = requiredFields
-    .filter(isFillable)
-    .some((name: string) => !alwaysEmptyFields.includes(name) && isFieldEmpty(user, name));
+  const lacksRequiredField = requiredFields.filter(isFillable).some((name: string) => isFieldEmpty(user, name));
   // Keys of the record that the player still has to fill in. Intended: only the password is skipped here.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
@@ -35,8 +28,9 @@ export function useRedirectToMissingField(trigger: unknown) {
 
   const openForm = () => {
     // Another check may have redirected already.
-    const isFormOpen = history.location.pathname.includes(REQUIRED_FIELDS_PAGE);
-    if (isFieldMissing && !isFormOpen) go(REQUIRED_FIELDS_PAGE);
+    const { pathname } = history.location;
+    const isFormOpen = pathname.includes(REQUIRED_FIELDS_PAGE);
+    if (isFieldMissing && !isFormOpen && !isLegalDocument(pathname)) go(REQUIRED_FIELDS_PAGE);
   };
   useEffectOn(openForm, isFieldMissing, trigger);
 }

@@ -8,8 +8,19 @@ const recordKeys: Record<string, string | undefined> = {
   // The record has the date as `day`, `month` and `year`.
   dateOfBirth: 'year',
   terms: 'terms_accepted',
-  pep_hio_restriction: 'pep_hio_restriction_accepted',
 };
+
+/** Fields that the player's record may never contain. They are missing only if `fill_required_fields` lists them. */
+const unrecordedFields = [
+  'password',
+  'curp',
+  'cpf',
+  'address_country_iso',
+  'bonus_code',
+  'captcha',
+  'subscribed',
+  'pep_hio_restriction',
+];
 
 const includesField = (names: string[] | undefined, name: string) =>
   Boolean(names?.some((listedName) => toFormField(listedName) === name));
@@ -30,18 +41,18 @@ export function isKeyEmpty(player: LoggedUser, key: string) {
   return value === undefined || value === null || value === '';
 }
 
-/** Returns whether the player's record has no value for the field, which may have its server name or form name. */
+/**
+ * Returns whether the player's record lacks a value that it should contain for the field. `name` is the field's server
+ * name or form name.
+ */
 export function isFieldEmpty(player: LoggedUser, name: string) {
   const field = toFormField(name);
-  return isKeyEmpty(player, recordKeys[field] ?? field);
+  return !unrecordedFields.includes(field) && isKeyEmpty(player, recordKeys[field] ?? field);
 }
 
 const consents = ['terms', 'pep_hio_restriction'];
 /** Whether the form contains a field even if the player's record already has a value for it. */
 const isAlwaysInForm = (player: Player, name: string) => isFillRequiredField(player, name) || consents.includes(name);
-
-/** Fields that the player's record never contains. They are missing only if `fill_required_fields` lists them. */
-export const alwaysEmptyFields = ['password', 'curp', 'cpf'];
 
 /**
  * Returns the fields that the player has to fill in, in the server's order: those in `fill_required_fields`, consents,
@@ -51,11 +62,7 @@ export function getMissingFields(player: Player) {
   if (!player) return [];
   const { required_fields: required = [], fill_required_fields: toFill = [] } = player;
   const names = [...new Set([...required, ...toFill].map(toFormField))];
-  return names.filter(
-    (name) =>
-      isFormField(name) &&
-      (isAlwaysInForm(player, name) || (!alwaysEmptyFields.includes(name) && isFieldEmpty(player, name))),
-  );
+  return names.filter((name) => isFormField(name) && (isAlwaysInForm(player, name) || isFieldEmpty(player, name)));
 }
 
 /** Returns whether nothing is left to fill in. Unlike the form, ignores consents that have a value in the record. */

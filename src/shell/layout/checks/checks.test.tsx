@@ -106,8 +106,15 @@ test('redirects to missing fields first, then to the declaration of wealth, unti
   expect(location().pathname).toBe('/casino');
 });
 
+test('lets players read the terms while they have to fill in a form', async () => {
+  const { go, update } = await start('/casino', { required_fields: ['address_city'], wealth_declaration: 'required' });
+  await go('/termsandconditions');
+  await update({ address_city: 'Graz' });
+  expect(location().pathname).toBe('/termsandconditions');
+});
+
 test.each([
-  [{ required_fields: ['cpf', 'curp', 'password'] }, false],
+  [{ required_fields: ['cpf', 'curp', 'password', 'subscribed', 'bonus_code'] }, false],
   [{ required_fields: ['dateOfBirth'] }, true],
   [{ required_fields: ['dateOfBirth'], year: 1990 }, false],
   // The form wouldn't ask for these.

@@ -4,6 +4,7 @@ import { getUserWealthDeclarationSelector } from '@/_services/user/selectors';
 import { go } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { isLegalDocument } from '../../isLegalDocument';
 import { useIsFieldMissing } from '../../useMissingField';
 
 /** Redirects to the source-of-wealth declaration until it is sent. Missing account details come first. */
@@ -14,7 +15,8 @@ export function useShowSourceOfWealth() {
   const isFieldMissing = useIsFieldMissing();
 
   useEffect(() => {
-    if (!isRequired || isFieldMissing || getLocationWithoutLang(pathname).startsWith('/source-of-wealth')) return;
-    go('/source-of-wealth', { replace: true });
+    const isOpen = getLocationWithoutLang(pathname).startsWith('/source-of-wealth');
+    if (isRequired && !isFieldMissing && !isOpen && !isLegalDocument(pathname))
+      go('/source-of-wealth', { replace: true });
   }, [isRequired, isFieldMissing, pathname, getLocationWithoutLang]);
 }
