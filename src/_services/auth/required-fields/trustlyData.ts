@@ -39,6 +39,7 @@ const REQUEST_KEYS = [
   'year',
   'password',
   'subscribed',
+  'terms_accepted',
 ];
 
 /** Returns the initial values of the form for players who registered through a bank. */
@@ -54,10 +55,11 @@ export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: stri
 }
 
 /** Converts the form's values to the request's fields. */
-export function createTrustlyData({ day_of_birth: birthday, ...values }: Fields) {
+export function createTrustlyData({ day_of_birth: birthday, terms, ...values }: Fields) {
   const [day, month, year] = typeof birthday === 'string' ? birthday.split('/').map(readNumber) : [];
   const country = getGlobalRecord()?.COUNTRIES_DATA.find(({ name }) => name === values.address_country);
-  return pickFields({ ...values, day, month, year, address_country_iso: country?.code }, REQUEST_KEYS);
+  const data = { ...values, day, month, year, address_country_iso: country?.code, terms_accepted: terms };
+  return pickFields(data, REQUEST_KEYS);
 }
 
 /** Returns the first number of the text, without leading zeros, or undefined for an empty part of the date. */
