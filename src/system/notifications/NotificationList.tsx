@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useReturnFocus } from '@/platform/focusRecovery';
@@ -23,7 +23,12 @@ export function NotificationList() {
 
   const { id, status, settings } = first;
   return (
-    <View style={[stylesBase.layer, position]} pointerEvents="box-none">
+    <View
+      // In browsers, the notification's role "alert" announces it.
+      aria-live={Platform.OS === 'web' ? undefined : 'assertive'}
+      style={[stylesBase.layer, position]}
+      pointerEvents="box-none"
+    >
       <Toast key={key} id={id}>
         <ErrorCatcher onRenderError={() => dispatch(hideNotification(id))}>
           <NotificationFactory id={id} status={status} settings={settings} />

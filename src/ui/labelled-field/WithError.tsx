@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useId } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { LiveRegion } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 
 const ErrorContext = createContext<{ id: string; text: string } | undefined>(undefined);
@@ -24,15 +25,14 @@ interface WithErrorProps {
 /** A control with an error message, by default below it. */
 export function WithError({ text, isRepeated = false, isErrorAbove = false, style, children }: WithErrorProps) {
   const id = useId();
-  // Always rendered: some screen readers ignore live regions that are added together with their text.
   const message = (
-    <View aria-live={isRepeated ? 'off' : 'polite'} style={!text && stylesBase.empty}>
+    <LiveRegion isSilent={isRepeated}>
       {text ? (
         <Typography id={id} kind="error-500" style={style}>
           {text}
         </Typography>
       ) : null}
-    </View>
+    </LiveRegion>
   );
   return (
     <>
@@ -42,6 +42,3 @@ export function WithError({ text, isRepeated = false, isErrorAbove = false, styl
     </>
   );
 }
-
-// Absolute, so that an empty message adds no gap to its column.
-const stylesBase = StyleSheet.create({ empty: { position: 'absolute' } });

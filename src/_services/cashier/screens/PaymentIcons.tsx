@@ -19,7 +19,12 @@ export function PaymentIcons({ icons, style }: PaymentIconsProps) {
   return (
     <View style={[stylesBase.icons, style]}>
       {icons?.map(({ payment_icon: name }) => (
-        <View key={name} role="img" aria-label={footerIcons?.find((icon) => icon.payment_icon === name)?.operator}>
+        <View
+          key={name}
+          accessible
+          role="img"
+          aria-label={footerIcons?.find((icon) => icon.payment_icon === name)?.operator}
+        >
           {/* The icons' own colours are too dark on this background. */}
           <SvgWithTheme url={url} name={name} colors={['primary-1-400', 'primary-1-300']} style={stylesBase.icon} />
         </View>

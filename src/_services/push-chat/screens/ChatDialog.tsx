@@ -13,6 +13,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { CloseChatProvider } from '@/system/notifications/closeChat';
 import { Badge } from '@/ui/badge';
 import { ButtonBox } from '@/ui/button';
+import { LiveRegion } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Overlay } from '@/ui/overlay';
 import { useScreenChanger } from '@/ui/screen';
@@ -179,7 +180,7 @@ function ScrollToNewest({ entryCounts, isAnnounced, children }: ScrollToNewestPr
   );
 
   return (
-    <View ref={area} aria-live={isAnnounced ? 'polite' : 'off'} style={stylesBase.fill}>
+    <LiveRegion ref={area} isSilent={!isAnnounced} style={stylesBase.fill}>
       <ScrollView
         ref={scrollView}
         keyboardShouldPersistTaps="handled"
@@ -191,7 +192,7 @@ function ScrollToNewest({ entryCounts, isAnnounced, children }: ScrollToNewestPr
       >
         <PageScrollContext value={pageScroll}>{children}</PageScrollContext>
       </ScrollView>
-    </View>
+    </LiveRegion>
   );
 }
 

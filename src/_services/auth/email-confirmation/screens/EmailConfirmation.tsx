@@ -7,7 +7,7 @@ import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
-import { Spinner } from '@/ui/feedback';
+import { LiveRegion, Spinner } from '@/ui/feedback';
 import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
 import { useEmailConfirmationTranslationMessages } from '../messages';
@@ -83,11 +83,14 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
             />
           )}
         </FieldWithError>
-        {isLimitReached ? (
-          <Typography kind="error-500" align="center" aria-live="polite">
-            {texts.attemptsLimitReached}
-          </Typography>
-        ) : (
+        <LiveRegion>
+          {isLimitReached && (
+            <Typography kind="error-500" align="center">
+              {texts.attemptsLimitReached}
+            </Typography>
+          )}
+        </LiveRegion>
+        {!isLimitReached && (
           <Typography size="sm" kind="primary-1-400" align="center">
             {texts.additionalText}
           </Typography>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { go } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
 import { Button, ButtonBox } from '@/ui/button';
+import { LiveRegion } from '@/ui/feedback';
 import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { PageScrollContext } from '@/ui/scroll/PageScroll';
@@ -98,11 +99,14 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 }
 
 function ErrorText({ children }: { children?: string | false }) {
-  if (!children) return null;
   return (
-    <Typography kind="error-500" size="m" align="center" aria-live="polite" style={stylesBase.error}>
-      {children}
-    </Typography>
+    <LiveRegion>
+      {children && (
+        <Typography kind="error-500" size="m" align="center" style={stylesBase.error}>
+          {children}
+        </Typography>
+      )}
+    </LiveRegion>
   );
 }
 

@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
+import { LiveRegion } from '@/ui/feedback';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { Typography } from '@/ui/typography';
 import SendRecaptcha from '../../captcha/screens/SendRecaptcha';
@@ -78,11 +79,16 @@ function FormErrors({ texts, isLoaded }: { texts: string[]; isLoaded: boolean })
   const isRequestDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
   // The status is "fulfilled" even if the form's configuration could not be loaded.
   const errors = isRequestDone && !isLoaded ? [t('Something went wrong. Please try again later.')] : texts;
-  return errors.map((text) => (
-    <Typography key={text} kind="error-500" align="center" aria-live="polite">
-      {t(text)}
-    </Typography>
-  ));
+  return (
+    <LiveRegion style={stylesBase.column}>
+      {errors.length > 0 &&
+        errors.map((text) => (
+          <Typography key={text} kind="error-500" align="center">
+            {t(text)}
+          </Typography>
+        ))}
+    </LiveRegion>
+  );
 }
 
 const stylesBase = StyleSheet.create({ column: { gap: 20 } });

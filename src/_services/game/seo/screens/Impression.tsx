@@ -48,7 +48,7 @@ function getStarStatus(star: number, rating: number): StarStatus {
 }
 
 const Stars = ({ rating }: { rating: number }) => (
-  <View role="img" aria-label={`${rating / 2} / 5`} style={stylesBase.stars}>
+  <View accessible role="img" aria-label={`${rating / 2} / 5`} style={stylesBase.stars}>
     {[1, 2, 3, 4, 5].map((star) => (
       <Star key={star} status={getStarStatus(star, rating)} />
     ))}

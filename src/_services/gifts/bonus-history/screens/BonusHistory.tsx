@@ -93,13 +93,7 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
   const icon = statusIcons[status];
   return (
     <TableRow>
-      <TableCell style={stylesBase.status}>
-        {icon && (
-          <View role="img" aria-label={texts[status]}>
-            <Icon {...icon} size={16} />
-          </View>
-        )}
-      </TableCell>
+      <TableCell style={stylesBase.status}>{icon && <Icon {...icon} size={16} aria-label={texts[status]} />}</TableCell>
       <TableCell style={stylesBase.amount}>
         <Typography size="sm">
           <Amount value={amount} currency={currency} canWrap />

@@ -14,6 +14,7 @@ import {
 } from '@/platform/pickFile';
 import { SettingsButton } from '@/system/SettingsButton';
 import { ButtonBox } from '@/ui/button';
+import { LiveRegion } from '@/ui/feedback';
 import { Icon, type IconName } from '@/ui/icon';
 import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
@@ -137,11 +138,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
           </ButtonBox>
         ))}
       </View>
-      {errorKey && (
-        <Typography align="center" aria-live="polite">
-          {texts[errorKey]}
-        </Typography>
-      )}
+      <LiveRegion>{errorKey && <Typography align="center">{texts[errorKey]}</Typography>}</LiveRegion>
       {(errorKey === 'cameraRefused' || errorKey === 'storageRefused') && <SettingsButton />}
     </View>
   );
@@ -192,11 +189,13 @@ function FileRow({ file, upload, onRemove }: FileRowProps) {
         current={loadPercent}
         color={progressBarColors[status]}
       />
-      {error !== '' && (
-        <Typography kind="error-500" align="center" aria-live="polite">
-          {t(error)}
-        </Typography>
-      )}
+      <LiveRegion>
+        {error !== '' && (
+          <Typography kind="error-500" align="center">
+            {t(error)}
+          </Typography>
+        )}
+      </LiveRegion>
     </View>
   );
 }
