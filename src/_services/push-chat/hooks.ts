@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -67,10 +67,15 @@ const isTab = (value: unknown): value is ETabsItems => Object.values<unknown>(ET
 /** Returns the selected tab, which is stored for the next visit, and a function that selects another one. */
 export function useActivePushTab() {
   const [tab, setTab] = useState(ETabsItems.MESSAGES);
+  const hasUnreadMessages = useSelector(getUnreadCount) > 0;
 
-  useEffect(() => {
-    localStorageManager.getValue(CHAT_ACTIVE_TAB).then((storedTab) => isTab(storedTab) && setTab(storedTab));
-  }, []);
+  const restoreTab = useEffectEvent(async () => {
+    // The dialog opens for new messages, so they come first.
+    if (hasUnreadMessages) return;
+    const storedTab = await localStorageManager.getValue(CHAT_ACTIVE_TAB);
+    if (isTab(storedTab)) setTab(storedTab);
+  });
+  useEffect(() => void restoreTab(), []);
 
   const selectTab = (next: ETabsItems) => {
     setTab(next);
