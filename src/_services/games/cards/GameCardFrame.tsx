@@ -12,6 +12,7 @@ type GameCardFrameProps = Omit<GameCardProps<CasinoGame | LiveDealersGame>, 'car
 export function GameCardFrame({
   game,
   disabled,
+  description,
   onClickCallback,
   onclickToReplace,
   style,
@@ -27,7 +28,7 @@ export function GameCardFrame({
     <Card style={[stylesBase.card, style]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={[game.name, ...game.tags.map(({ label }) => label)].filter(Boolean).join(' ')}
+        accessibilityLabel={[game.name, ...game.tags.map(({ label }) => label), description].filter(Boolean).join(' ')}
         disabled={disabled}
         style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
         onPress={onclickToReplace ? () => onclickToReplace() : openGame}

@@ -9,6 +9,8 @@ export interface GameCardProps<Game> {
   /** Called instead of opening the game. */
   onclickToReplace?: () => void;
   disabled?: boolean;
+  /** Read by screen readers after the game's name. */
+  description?: string;
   /** Shown over the bottom of the picture. */
   cardMediaInfo?: ReactNode;
   /** Overrides the card's styles, usually its size. */
