@@ -69,17 +69,17 @@ export function useActivePushTab() {
   const [tab, setTab] = useState(ETabsItems.MESSAGES);
   const hasUnreadMessages = useSelector(getUnreadCount) > 0;
 
+  const selectTab = (next: ETabsItems) => {
+    setTab(next);
+    localStorageManager.setValue(CHAT_ACTIVE_TAB, next);
+  };
   const restoreTab = useEffectEvent(async () => {
     // The dialog opens for new messages, so they come first.
-    if (hasUnreadMessages) return;
+    if (hasUnreadMessages) return selectTab(ETabsItems.MESSAGES);
     const storedTab = await localStorageManager.getValue(CHAT_ACTIVE_TAB);
     if (isTab(storedTab)) setTab(storedTab);
   });
   useEffect(() => void restoreTab(), []);
 
-  const selectTab = (next: ETabsItems) => {
-    setTab(next);
-    localStorageManager.setValue(CHAT_ACTIVE_TAB, next);
-  };
   return [tab, selectTab] as const;
 }
