@@ -87,7 +87,13 @@ export function Countdown({
     </Typography>
   );
   return (
-    <View ref={ref} role="timer" style={[stylesBase.countdown, isRow && stylesBase.countdownInRow, style]}>
+    <View
+      ref={ref}
+      // TalkBack reads the texts as one, not each number and colon by itself.
+      accessible
+      role="timer"
+      style={[stylesBase.countdown, isRow && stylesBase.countdownInRow, style]}
+    >
       {title !== '' && (
         <Typography
           size={isRow ? 'sm' : titleSize}
