@@ -11,19 +11,25 @@ export interface Growth {
   period: number;
 }
 
+/** Time without a response after which a prize fund may decrease, in ms. The calculated amount is unreliable by then. */
+const MAX_RESPONSE_AGE = 5 * 60_000;
+
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
 /** Returns a jackpot's amount at `time`. Unlike with prize funds, the first period adds nothing. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
-/** Returns a prize fund's amount at `time`. It never decreases, even if the server sends a smaller one. */
+/**
+ * Returns a prize fund's amount at `time`. It doesn't decrease if the server sends a smaller one, except after a long
+ * time without a response, for example when the phone was asleep.
+ */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
   if (stored && stored.receivedAt >= latest.receivedAt) return getAmount(time, stored);
 
-  const hasSameCurrency = stored?.currency === latest.currency;
-  const shownAmount = stored && hasSameCurrency ? getAmount(latest.receivedAt, stored) : 0;
+  const isRecent = stored && latest.receivedAt - stored.receivedAt <= MAX_RESPONSE_AGE;
+  const shownAmount = isRecent && stored.currency === latest.currency ? getAmount(latest.receivedAt, stored) : 0;
   const growth = { ...latest, amount: Math.max(latest.amount, shownAmount) };
   growthByFund.set(fundId, growth);
   return getAmount(time, growth);

@@ -75,6 +75,14 @@ it('never decreases a prize fund, also on cards with an older response', () => {
   expect(result.current).toBe(1700);
 });
 
+it('accepts a smaller prize fund after a long time without a response', () => {
+  const fund = { difference: 100, notComeBackToSmallerValue: 'night', currency: 'EUR' };
+  const { result, rerender } = renderInterval({ ...fund, amount: 1000 });
+  wait(3600);
+  rerender({ ...fund, amount: 2000, receivedAt: START + 3_600_000 });
+  expect(result.current).toBe(2000);
+});
+
 it('continues growing while it is not visible, and clears its timer on unmount', () => {
   let isVisible = false;
   const { result, unmount } = renderInterval({ amount: 100, difference: 5, isVisible: () => isVisible });

@@ -9,7 +9,7 @@ interface PrizeFundProps extends Pick<OdometrProps, 'typographyStyles'> {
   tournament: Tournament;
 }
 
-/** A tournament's prize fund. A growing fund never decreases, even if the server sends a smaller amount. */
+/** A tournament's prize fund. A progressive fund grows between the server's updates. */
 export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
   const { _id, prizeFundAmount, prizeFundReceivedAt, bankPeriod, bankDelta, bankAnimation } = tournament;
   const currency = useSelector(getLoggedUserCurrency);
