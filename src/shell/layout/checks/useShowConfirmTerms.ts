@@ -9,25 +9,21 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
+import { isLegalDocument } from '../../isLegalDocument';
 import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
 /** Asks the player to accept changed terms. */
 export function useShowConfirmTerms() {
-  useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions, [
-    'termsandconditions',
-    'dataprotectionpolicy',
-  ]);
+  useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions);
 }
 
 /** Asks the player to accept a changed privacy policy. If the modal already shows changed terms, it stays as it is. */
 export function useShowConfirmLicenseModal() {
-  useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, [
-    'privacypolicy',
-  ]);
+  useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy);
 }
 
-/** Shows the modal while `isAccepted` is false, except on the pages of the `documents` themselves. */
-function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms, documents: string[]) {
+/** Shows the modal while `isAccepted` is false, except on the pages of the documents. */
+function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
 
@@ -45,7 +41,7 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms, documen
       hide();
       return;
     }
-    if (documents.some((document) => pathname.includes(document))) return;
+    if (isLegalDocument(pathname)) return;
     // The modal loads the terms when it opens. After a failure, retries on the next page only, not on every render.
     if (hasLoadingFailed && shownForKey.current === key) return;
     shownForKey.current = key;
