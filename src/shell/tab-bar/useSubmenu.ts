@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useLocation } from '@/core/routing/Router';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { TabBarEntry } from './types';
 
 /** State of the open submenu. Calls `onToggle` on mount, and when a submenu opens or closes. */
@@ -23,6 +25,9 @@ export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) =>
       setPressedIndex(undefined);
     }
   };
+
+  // The button of a notice, or a server event, may open another page, which the submenu would cover.
+  useEffectOn(() => setPressedIndex(undefined), useLocation().pathname);
 
   const report = useEffectEvent(onToggle);
   useEffect(() => {
