@@ -5,10 +5,15 @@ import { DateManager } from './DateManager';
 const CHECK_INTERVAL = 10_000;
 
 let today = new Date();
+let timezoneOffset = today.getTimezoneOffset();
 
-/** Returns the same object until the day changes. */
+/** Returns the same object until the day or the time zone changes: on a journey, `today` can fall on another day. */
 function getToday() {
-  if (!DateManager.isDateToday(today)) today = new Date();
+  const now = new Date();
+  if (!DateManager.isDateToday(today) || now.getTimezoneOffset() !== timezoneOffset) {
+    today = now;
+    timezoneOffset = now.getTimezoneOffset();
+  }
   return today;
 }
 
