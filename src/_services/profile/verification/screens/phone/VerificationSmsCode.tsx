@@ -40,6 +40,8 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
   const { phoneLabel: codeMethod, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
+  // A call can interrupt the connection. The offline screen then replaces the page, which resets `isCallRequested`.
+  const isCallShown = isCallRequested || codeMethod === 'voice';
   const resendCode = () => handleResendVerifyCode();
   const requestCall = () => {
     onCall();
@@ -53,7 +55,7 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
         <>
           {/* The code can only be entered in the form of the method by which it was sent. */}
           <VerificationSmsCodeForm {...commonProps} onResend={resendCode} disabled={codeMethod === 'voice'} />
-          {isCallRequested ? (
+          {isCallShown ? (
             <VerificationSmsCodeForm {...commonProps} isCall onResend={requestCall} disabled={codeMethod === 'sms'} />
           ) : (
             !timer && (

@@ -10,7 +10,7 @@ import { Spinner } from '@/ui/feedback';
 import { EProfileNotificationNames, useProfileNotification } from '../../../notifications';
 import { getVerification, refetchVerification } from '../../actions';
 import { EStatusWealthDeclaration } from '../../records';
-import { getVerificationStatus } from '../../selectors';
+import { getVerificationDocumentSourceOfWealth, getVerificationStatus } from '../../selectors';
 import { VerificationSourceOfWealth } from './VerificationSourceOfWealth';
 
 /** Page for a required declaration of wealth. The player can't leave it before submitting. */
@@ -38,8 +38,11 @@ const stylesBase = StyleSheet.create({ page: { minHeight: 148 } });
 export function useLoadQuestions() {
   const dispatch = useDispatch();
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification());
+  const hasQuestions = useSelector(getVerificationDocumentSourceOfWealth) !== null;
+  // The server may require the declaration before its menu contains the questions.
+  const isMissing = status === ERequestStatus.REJECTED || (status === ERequestStatus.FULFILLED && !hasQuestions);
   useEffect(() => {
-    if (status !== ERequestStatus.REJECTED) return;
+    if (!isMissing) return;
     let timer: ReturnType<typeof setTimeout>;
     // `refetchVerification` doesn't change the status to pending. So this effect doesn't restart, and the delay grows.
     const nextDelay = createBackoff(2_000);
@@ -51,6 +54,6 @@ export function useLoadQuestions() {
     };
     retryLater();
     return () => clearTimeout(timer);
-  }, [status, dispatch]);
+  }, [isMissing, dispatch]);
   return status;
 }
