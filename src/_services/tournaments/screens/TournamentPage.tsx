@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
@@ -21,13 +22,18 @@ import { getTournamentBySlugSelector } from '../selectors';
 import type { Tournament } from '../types';
 import { TournamentTableSlider } from './table/TournamentTableSlider';
 
-/** Page of one tournament round, with a live prize fund. */
+/** Page of one tournament round, with a live prize fund. The key resets its state when another round is opened. */
 export function TournamentPage() {
   const { slug = '', date } = useRouteParams();
+  return <TournamentRound key={`${slug}/${date}`} slug={slug} date={date} />;
+}
+
+function TournamentRound({ slug, date }: { slug: string; date?: string }) {
   // Without a date, no round is found here. The request below then redirects to the URL with the date.
   const tournament = useSelector(getTournamentBySlugSelector(`${slug}/${date}`));
-  // Rounds that were stored from a list may lack their games.
-  const hasDetails = Boolean(tournament?.games.length);
+  const [initialTournament] = useState(tournament);
+  // A round that was stored from a list may lack its games. Then this waits until the details have replaced it.
+  const hasDetails = tournament && (tournament.games.length > 0 || tournament !== initialTournament);
   const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
@@ -44,7 +50,7 @@ function TournamentDetails({ tournament }: { tournament: Tournament }) {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { games, previousRounds } = tournament;
-  const showsGames = useShowGameBlock(games);
+  const showsGames = useShowGameBlock(games) && games.length > 0;
   return (
     <>
       <TournamentPageMainBanner tournament={tournament} />
