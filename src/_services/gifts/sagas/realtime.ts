@@ -3,8 +3,14 @@ import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tourn
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { getCurrencySettingsSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
+import { getExchangeRates } from '@/core/exchange-rates/selectors';
+import {
+  getCurrencySettingsSelector,
+  getInitDataBaseCurrencySelector,
+  getInitDataLanguageSelector,
+} from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/locale/AmountManager';
+import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getParserArguments } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
@@ -177,9 +183,13 @@ function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof w
 }
 
 function* wsPromoCashbonusConditionSportsErrorTaker({ data }: ReturnType<typeof wsPromoCashbonusConditionSportsError>) {
-  const currency = yield* select(getUserGameCurrencySelector);
+  const destination = (yield* select(getUserGameCurrencySelector)) ?? '';
+  const source = (yield* select(getInitDataBaseCurrencySelector)) ?? '';
+  const rates = yield* select(getExchangeRates);
+  const { max_bet: limits } = data;
   const settings = {
-    maxbetRaw: data.max_bet[currency ?? ''] ?? 0,
+    // Converted if the event lacks the player's currency.
+    maxbetRaw: limits[destination] ?? toUserCurrency({ ...rates, amount: limits[source] ?? 0, source, destination }),
     maxCoeff: formatLimit(data.max_coeff),
     minCoeff: data.min_coeff,
   };
