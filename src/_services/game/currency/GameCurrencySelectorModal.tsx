@@ -14,11 +14,14 @@ import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './
 export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurrencySelectorSettings>) {
   const { height } = useWindowDimensions();
   const messages = useGameCurrencySelectorModalMessages();
-  const { close, currencies, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(id, settings);
+  const { close, currencies, hasChoice, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(
+    id,
+    settings,
+  );
   const mustChoose = settings.hideClose;
   const cancel = mustChoose ? leaveWithoutCurrency : close;
   // Without a currency to choose, the player can only leave.
-  const hasCloseButton = !mustChoose || currencies.length === 0;
+  const hasCloseButton = !mustChoose || !hasChoice;
 
   return (
     <Modal onClose={mustChoose ? undefined : close} onBack={cancel} modalWrapStyles={{ maxHeight: height - 50 }}>
@@ -59,13 +62,15 @@ function useGameCurrencySelectorModal(id: string, { blockSaveOnSameCurrency }: G
   const { currencies, current } = useGameCurrencies();
   const { isSaving, save } = useSaveGameCurrency(close);
   const [currency, setCurrency] = useState(current.currency);
+  const canSave = (code: string) => !blockSaveOnSameCurrency || code !== current.currency;
 
   return {
     close,
     currencies,
+    hasChoice: currencies.some(({ currency: code }) => canSave(code)),
     currency,
     setCurrency,
-    isSaveDisabled: isSaving || Boolean(blockSaveOnSameCurrency && currency === current.currency),
+    isSaveDisabled: isSaving || !canSave(currency),
     save: () => save(currency),
   };
 }

@@ -85,9 +85,13 @@ function* removeFromScreen(slug: string) {
   history.replace({ pathname, search: `?${query}` });
 }
 
-/** Asks the player to choose another game currency. Without multi-currency support, only shows a notice. */
+/**
+ * Asks the player to choose another game currency. Visitors can't, and neither can players without multi-currency
+ * support: they only see a notice.
+ */
 function* showCurrencySelector(currencies?: string[]) {
-  if (!(yield* select(getIsMultiCurrencyEnabledSelector))) {
+  const canChange = (yield* select(getUserIsLogged)) && (yield* select(getIsMultiCurrencyEnabledSelector));
+  if (!canChange) {
     yield* put(sagaPlayGamesNotification(names.gameNotPlayable, { status: 'warning' }));
     return;
   }
@@ -102,7 +106,11 @@ function* showCurrencySelector(currencies?: string[]) {
     }),
   );
   yield* put(
-    sagaPlayGamesModal(EPlayGamesModalNames.gameCurrencySelector, { blockSaveOnSameCurrency: true, hideClose: true }),
+    sagaPlayGamesModal(EPlayGamesModalNames.gameCurrencySelector, {
+      blockSaveOnSameCurrency: true,
+      // If the server doesn't name the accepted currencies, it may refuse them all.
+      hideClose: Boolean(currencies?.length),
+    }),
   );
 }
 
