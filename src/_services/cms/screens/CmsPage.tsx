@@ -29,9 +29,11 @@ export function CmsPage() {
   const { otherwise = '/page404' } = (useLocation().state ?? {}) as { otherwise?: string };
 
   const isMissing = Boolean(cmsPage.errors);
+  const { page, casino, livedealers } = cmsPage;
+  const isBlank = !page && casino.length === 0 && livedealers.length === 0;
   if (!isEnabled || isMissing) return <Redirect to={otherwise} />;
   return (
-    <Loaded status={cmsPage.requestStatus} retry={load} isBlank={!cmsPage.page} empty={<LoadingFailed retry={load} />}>
+    <Loaded status={cmsPage.requestStatus} retry={load} isBlank={isBlank} empty={<LoadingFailed retry={load} />}>
       <Content page={cmsPage} />
     </Loaded>
   );
