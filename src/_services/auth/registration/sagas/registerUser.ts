@@ -1,6 +1,7 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException, createEmailCodeException } from '@/_services/user/exceptions';
 import { FieldsValidationException, getErrorText } from '@/core/http/exceptions';
+import { omitEmptyErrors } from '@/core/http/response';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataFbqEventsDataSelector, getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
@@ -52,7 +53,10 @@ export function* registerUserSaga({ registrationData }: ReturnType<typeof startR
 }
 
 /** Handles an error. Returns the notice to show, if any. */
-export function* showRegistrationError(error: unknown) {
+export function* showRegistrationError(
+  error: unknown,
+  { registrationData }: ReturnType<typeof startRegistrationAction>,
+) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* clearFormAndPartner();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
@@ -65,7 +69,7 @@ export function* showRegistrationError(error: unknown) {
     go('/login');
     return accountCreatedNotice;
   } else {
-    return yield* showError(error);
+    return yield* showError(error, registrationData);
   }
 }
 
@@ -86,7 +90,10 @@ export function* registerUserShortSaga({ registrationData }: ReturnType<typeof s
   yield* clearForm();
 }
 
-export function* showShortRegistrationError(error: unknown) {
+export function* showShortRegistrationError(
+  error: unknown,
+  { registrationData }: ReturnType<typeof startRegistrationShortAction>,
+) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
     // Intended: after the short form there is no link to the player's webmail.
     yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeException(error), mailBoxLink: undefined }));
@@ -95,7 +102,7 @@ export function* showShortRegistrationError(error: unknown) {
   } else if (error instanceof AccountCreatedException) {
     return accountCreatedNotice;
   } else {
-    return yield* showError(error);
+    return yield* showError(error, registrationData);
   }
 }
 
@@ -156,8 +163,8 @@ function createException({ google_captcha_key, sms_result, errors }: SignInOrErr
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
   }
   if (sms_result) {
-    const smsErrors = !sms_result.success && sms_result.data?.errors;
-    return smsErrors ? new FieldsValidationException(parseFieldErrors(smsErrors)) : undefined;
+    const smsErrors = sms_result.success ? [] : parseFieldErrors(omitEmptyErrors(sms_result.data?.errors ?? {}));
+    return smsErrors.length ? new FieldsValidationException(smsErrors) : undefined;
   }
   if (!errors || !Object.keys(errors).length) return undefined;
   if ('captcha' in errors) return new CaptchaRequiredException(firstText(errors.captcha));
@@ -198,9 +205,15 @@ function* clearFormAndPartner() {
 }
 
 /** Shows an error at its field, or returns a notice for it. Keeps the form's values. */
-function* showError(error: unknown) {
+function* showError(error: unknown, { captcha_type }: Record<string, unknown>) {
   if (error instanceof CaptchaRequiredException) {
-    yield* put(setCaptchaErrorMessageAction(error.getCaptchaError()));
+    const text = error.getCaptchaError();
+    // Only the picture captcha has a field for the error.
+    if (captcha_type !== ECaptchaTypeName.INTERNAL) {
+      const options = { status: 'warning', settings: { error: text } } as const;
+      return sagaAuthNotification(EAuthNotificationNames.recaptchaErrorAlert, options);
+    }
+    yield* put(setCaptchaErrorMessageAction(text));
   } else if (error instanceof FieldsValidationException && error.getFields().length) {
     yield* showFieldErrors(error, setRegistrationErrorsAction);
   } else {

@@ -43,7 +43,7 @@ export function RegistrationPageConstructor() {
       <RegistrationStepper />
       <RegistrationTypeTabs />
       {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
-      <FormErrors texts={form.otherErrors} isLoaded={isLoaded} />
+      <LoadingError isLoaded={isLoaded} />
       <RegistrationForm
         // A new form for each type and step, and once the configuration is loaded. The values are kept in the store.
         key={`${isLoaded} ${regType ?? ERegistrationTypes.EMAIL} ${step}`}
@@ -73,20 +73,18 @@ function useScrollToStep(step: number) {
   return top;
 }
 
-/** Shows the errors that belong to no field. */
-function FormErrors({ texts, isLoaded }: { texts: string[]; isLoaded: boolean }) {
+/** Shows an error if the form's configuration could not be loaded. */
+function LoadingError({ isLoaded }: { isLoaded: boolean }) {
   const { t } = useTranslation();
+  // The status is "fulfilled" even if the request has failed.
   const isRequestDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
-  // The status is "fulfilled" even if the form's configuration could not be loaded.
-  const errors = isRequestDone && !isLoaded ? [t('Something went wrong. Please try again later.')] : texts;
   return (
-    <LiveRegion style={stylesBase.column}>
-      {errors.length > 0 &&
-        errors.map((text) => (
-          <Typography key={text} kind="error-500" align="center">
-            {t(text)}
-          </Typography>
-        ))}
+    <LiveRegion>
+      {isRequestDone && !isLoaded && (
+        <Typography kind="error-500" align="center">
+          {t('Something went wrong. Please try again later.')}
+        </Typography>
+      )}
     </LiveRegion>
   );
 }

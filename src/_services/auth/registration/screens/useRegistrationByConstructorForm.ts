@@ -1,13 +1,15 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/state';
-import type { FieldError } from '@/core/http/serverTexts';
+import { ServerErrorException } from '@/core/http/exceptions';
+import { type FieldError, joinTexts } from '@/core/http/serverTexts';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
+import { errorNotice } from '@/system/notifications/system';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
@@ -44,7 +46,7 @@ export function useRegistrationByConstructorForm() {
   const partner = useSelector(getRegistrationPartner);
   const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
 
-  const { otherErrors, clearOtherErrors } = useRegistrationErrors(registrationFields);
+  useRegistrationErrors(registrationFields);
   useRequiredPhoneConfirmation(phone);
 
   // Visitors can edit the URL, so the step can be negative.
@@ -65,7 +67,6 @@ export function useRegistrationByConstructorForm() {
     ]);
     const formValues = { ...storedValues, ...Object.fromEntries(stepValues) };
     dispatch(updateRegistrationFields(formValues));
-    clearOtherErrors();
 
     if (!isLoaded) {
       // The configuration could not be loaded, so the button tries again.
@@ -91,7 +92,6 @@ export function useRegistrationByConstructorForm() {
     userId,
     isLoaded,
     registrationFields,
-    otherErrors,
     handleNext,
     handleChange: (name: string, value: unknown) => setValues(name, { value }),
     handleBack: () => {
@@ -107,14 +107,15 @@ export function useRegistrationByConstructorForm() {
 
 const getFieldNames = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
 
-/** Stores the server's errors with the fields' values, and opens the first step with an error. */
+/**
+ * Stores the server's errors with the fields' values, and opens the first step with an error. Errors that belong to no
+ * field are shown in a notification.
+ */
 function useRegistrationErrors(steps: FieldEntry[][]) {
   const dispatch = useDispatch();
   const { goToStep } = useRegistrationPageQueries();
   const errors = useSelector(getRegistrationErrorsSelector);
   const formValues = useSelector(getRegistrationFieldsValues);
-  /** Errors that belong to no field. */
-  const [otherErrors, setOtherErrors] = useState<string[]>([]);
 
   const showErrors = useEffectEvent((errors: FieldError[]) => {
     const fieldErrors = errors.map(({ field, error }) => ({ name: toFormField(field), error }));
@@ -125,7 +126,8 @@ function useRegistrationErrors(steps: FieldEntry[][]) {
     dispatch(updateRegistrationFields({ ...formValues, ...fieldsWithErrors }));
     dispatch(clearRegistrationErrorsAction());
     const formNames = getFieldNames(steps);
-    setOtherErrors(fieldErrors.filter(({ name }) => !formNames.includes(name)).map(({ error }) => error));
+    const otherErrors = fieldErrors.filter(({ name }) => !formNames.includes(name)).map(({ error }) => error);
+    if (otherErrors.length) dispatch(errorNotice(new ServerErrorException(joinTexts(otherErrors, '\n'))));
 
     const firstInvalidStep = steps.findIndex((fields) => fields.some(({ opts }) => opts.name in fieldsWithErrors));
     // The form is sent from the last step, so errors of the last step are visible already.
@@ -135,8 +137,6 @@ function useRegistrationErrors(steps: FieldEntry[][]) {
     if (errors.length) showErrors(errors);
   }, [errors]);
   useEffect(() => () => void dispatch(clearRegistrationErrorsAction()), [dispatch]);
-
-  return { otherErrors, clearOtherErrors: () => setOtherErrors([]) };
 }
 
 /** Opens the step for the SMS code when the server requires a code. */
