@@ -21,7 +21,7 @@ import {
 /** Handles what the player has to confirm: changed terms, reminders and other texts in modals. */
 export function* confirmationsSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { storeStatus: setTermsStatus, onError: closeTerms });
-  yield* takeEach(acceptTerms, acceptTermsSaga, { onError: closeTerms });
+  yield* takeEach(acceptTerms, acceptTermsSaga, { onError: errorNotice });
   const confirmFunds = createConfirmSaga('cashier_popup', (User) => User.confirmSafetyUserFunds());
   yield* takeEach(getConfirmSafetyUserFunds, confirmFunds, { onError: errorNotice });
   const confirmDepositLimits = createConfirmSaga('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
@@ -50,7 +50,7 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }
 
-/** Closes the terms after an error. `useShowConfirmTerms.ts` opens them again until the player has accepted them. */
+/** Closes the modal, which shows nothing without the terms. `useShowConfirmTerms.ts` opens it again on the next page. */
 function* closeTerms(error: unknown) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
   return errorNotice(error);

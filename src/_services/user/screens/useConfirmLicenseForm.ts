@@ -29,7 +29,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const notify = useSystemNotification(ESystemNotificationNames.notAgreedLicenseTerms);
 
   const methods = useForm<Agreements>({ mode: 'onChange', defaultValues: { agreement: false, gdpr: false } });
-  // Stays true after submitting, since the modal closes whatever the outcome.
+  // After a sign-out, this stays true until the modal has closed.
   const [isSubmitting, setSubmitting] = useState(false);
 
   const store = useStore<RootState>();
@@ -53,17 +53,19 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
     dispatch(userAuthLogout({ callback }));
   };
 
-  const onSubmit = methods.handleSubmit(({ agreement, gdpr }) => {
+  const onSubmit = methods.handleSubmit(async ({ agreement, gdpr }) => {
     setSubmitting(true);
     const areTermsAgreed = agreement || !showAgreeWithTerms;
     const isDataPolicyAgreed = gdpr || !showDataPolicy;
     const isAgreed = isPrivacy ? agreement : areTermsAgreed && isDataPolicyAgreed;
     if (!isAgreed) return signOutIfNotAccepted();
-    dispatch(
+    await dispatchAndWait(
       acceptTerms(
         isPrivacy ? { privacypolicy_accepted: true } : { terms_accepted: true, data_protection_policy_accepted: true },
       ),
     );
+    // After an error the modal stays open with its ticked boxes, so that the player can try again.
+    setSubmitting(false);
   });
 
   return { methods, onSubmit, isSubmitting, closeModal };
