@@ -74,6 +74,6 @@ RegisterNotification(EAuthNotificationNames, {
     unexpectedError: (t) => t('An unexpected error occurred. Please try again later'),
     goToSupportAlert: (t) => t('Oops! Something went wrong. Please contact Customer Support via the online chat'),
     showPasswordChangeSuccess: (t) => t('Password was successfully changed!'),
-    showPasswordChangeError: (t) => t('Password was not changed!'),
+    showPasswordChangeError: (t, { reason = '' }) => `${t('Password was not changed!')} ${reason}`.trim(),
   },
 });

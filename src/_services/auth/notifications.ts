@@ -17,7 +17,7 @@ export const EAuthNotificationNames = {
   goToSupportAlert: notificationName('goToSupportAlert'),
   showConfirmEmailNotification: notificationName('showConfirmEmailNotification'),
   showPasswordChangeSuccess: notificationName('showPasswordChangeSuccess'),
-  showPasswordChangeError: notificationName('showPasswordChangeError'),
+  showPasswordChangeError: notificationName<{ reason?: string }>('showPasswordChangeError'),
 };
 
 export const useAuthNotification = creatorShowNotificationHook();

@@ -6,6 +6,7 @@ import {
   ActionRequiredException,
   FieldsValidationException,
   getErrorText,
+  ServerErrorException,
   UnusableResponseException,
 } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
@@ -207,11 +208,12 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
-  } catch {
+  } catch (error) {
     // The password may have been set on another device. Then the reloaded `need_fill_password` is false, which closes
     // the page.
     yield* put(getUserInfoPartialAction(['need_fill_password']));
-    const notice = { status: 'error', delay: NOTICE_DURATION, showOnAllPages: true } as const;
+    const reason = error instanceof ServerErrorException ? getErrorText(error, '') : '';
+    const notice = { status: 'error', delay: NOTICE_DURATION, showOnAllPages: true, settings: { reason } } as const;
     yield* put(sagaAuthNotification(showPasswordChangeError, notice));
   }
 }
