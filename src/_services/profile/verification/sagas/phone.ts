@@ -94,7 +94,10 @@ const showPhoneErrors = createErrorHandler(
     toFields(setVerificationPhoneError),
     [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
     [InvalidPhoneException, setVerificationPhoneError([{ field: 'phone', error: 'Incorrect number' }])],
-    [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
+    [
+      MinSmsSendTimeoutException,
+      ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message || 'Please try again later' }]),
+    ],
   ],
   (error) => {
     // An exception with a text already says what happened.
