@@ -82,6 +82,10 @@ it('asks for consent to new terms and to the privacy policy, and signs out playe
   await page.getByRole('checkbox', { name: 'Terms and Conditions' }).tap();
   // Beside the link in its label.
   await page.getByRole('checkbox', { name: 'Data Protection' }).tap({ position: { x: 8, y: 8 } });
+  server.faults.add({ path: '/jsapi/user/accept_terms', status: 500, times: 1 });
+  await submit.tap();
+  await phone.waitForText('This did not go through');
+  // The boxes are still ticked.
   await submit.tap();
   await page.getByRole('checkbox', { name: 'I agree with Privacy Policy' }).waitFor();
   expect(record).toMatchObject({ terms_accepted: true, privacypolicy_accepted: false });
