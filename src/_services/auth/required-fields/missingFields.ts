@@ -7,20 +7,12 @@ type Player = LoggedUser | false;
 const recordKeys: Record<string, string | undefined> = {
   // The record has the date as `day`, `month` and `year`.
   dateOfBirth: 'year',
+  address_country_iso: 'address_country',
   terms: 'terms_accepted',
 };
 
 /** Fields that the player's record may never contain. They are missing only if `fill_required_fields` lists them. */
-const unrecordedFields = [
-  'password',
-  'curp',
-  'cpf',
-  'address_country_iso',
-  'bonus_code',
-  'captcha',
-  'subscribed',
-  'pep_hio_restriction',
-];
+const unrecordedFields = ['password', 'curp', 'cpf', 'bonus_code', 'captcha', 'subscribed', 'pep_hio_restriction'];
 
 const includesField = (names: string[] | undefined, name: string) =>
   Boolean(names?.some((listedName) => toFormField(listedName) === name));

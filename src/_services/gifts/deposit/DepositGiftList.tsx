@@ -81,12 +81,10 @@ interface DepositBonusesSliderProps {
 
 export function DepositBonusesSlider({ giftList, type, selectedGift, onChange }: DepositBonusesSliderProps) {
   const arrow = <Icon name="arrow-2" size={16} />;
-  const selectedIndex = giftList.findIndex(({ id }) => id === selectedGift?.id);
   return (
     <View style={[stylesBase.row, { width: giftList.length * ITEM_WIDTH }]}>
       <SwiperFlatList
         componentWidth={ITEM_WIDTH}
-        startOffset={Math.max(0, selectedIndex) * ITEM_WIDTH}
         data={giftList}
         keyExtractor={({ id }) => id}
         extraData={selectedGift?.id}

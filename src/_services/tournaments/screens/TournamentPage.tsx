@@ -31,9 +31,9 @@ export function TournamentPage() {
 function TournamentRound({ slug, date }: { slug: string; date?: string }) {
   // Without a date, no round is found here. The request below then redirects to the URL with the date.
   const tournament = useSelector(getTournamentBySlugSelector(`${slug}/${date}`));
-  const [initialTournament] = useState(tournament);
-  // A round that was stored from a list may lack its games. Then this waits until the details have replaced it.
-  const hasDetails = tournament && (tournament.games.length > 0 || tournament !== initialTournament);
+  const [initialGames] = useState(tournament?.games);
+  // A round that was stored from a list may lack its games. Then this waits until the details have replaced the list.
+  const hasDetails = tournament && (tournament.games.length > 0 || tournament.games !== initialGames);
   const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
