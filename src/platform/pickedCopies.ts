@@ -38,6 +38,6 @@ export const deleteCopiesExcept = (uris: string[]) => deleteWhere((file) => !isO
 /** Finds a photo that the camera saved after `since`, for an app that Android killed while the camera was open. */
 export function findPhoto(since: number) {
   const written = listFiles(PICTURES).filter(({ size, modificationTime }) => size && (modificationTime ?? 0) >= since);
-  // Of several files, any could be an incomplete copy.
+  // If there are several files, any of them could be an incomplete copy.
   return written.length === 1 ? written[0]?.uri : undefined;
 }

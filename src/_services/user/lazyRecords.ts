@@ -15,7 +15,7 @@ import { casinoStatusFields, walletFields } from './records';
 
 // Records that the first page doesn't need. They are in a separate file to keep the first bundle small.
 
-/** What the player has to confirm before the server continues. */
+/** Confirmations that the server requires from the player before it continues. */
 const requiredConfirmations = record({
   should_confirm_email: optional(flag()),
   /** Confirm by code instead of by link. */

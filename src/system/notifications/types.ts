@@ -38,7 +38,7 @@ export interface AlertProps<Settings = NoSettings> {
 /** Returns a notification's text. Called on every render, so it follows the language. */
 export type NotificationMessage<Settings = never> = (t: TFunction, settings: Settings) => string;
 
-/** What a feature's notifications show. Those named by `WithComponent` show a component, all others a text. */
+/** Contents of a feature's notifications. Those named by `WithComponent` show a component, all others a text. */
 export interface NotificationContents<Names, WithComponent extends keyof Names> {
   /** Texts, rendered by `BaseAlert`. */
   messages: {

@@ -7,8 +7,8 @@ interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
   /**
-   * What the form stores of the selected option. With "label", the select doesn't show a value from `defaultValues` or
-   * `setValue`.
+   * The part of the selected option that the form stores. With "label", the select doesn't show a value from
+   * `defaultValues` or `setValue`.
    */
   stores?: 'label' | 'value';
 }

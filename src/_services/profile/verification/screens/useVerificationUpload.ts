@@ -3,7 +3,7 @@ import { verificationCategoryToUrl, verificationTypeToUrl } from '../../menu/ver
 import type { EVerificationTypes, VerificationDetails, VerificationItem } from '../records';
 import { getVerificationData } from '../selectors';
 
-/** What an upload page verifies: an item of the verification menu, or one of its categories. */
+/** Subject of an upload page: an item of the verification menu, or one of its categories. */
 export interface Upload extends VerificationDetails {
   type: EVerificationTypes;
   /** Set if the page is for a category. */
