@@ -1,6 +1,7 @@
 const { copyFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
+const replaceOnce = require('./replaceOnce');
 
 const FILE = 'SingleRequests.java';
 const START = '    loadReactNative(this)\n';
@@ -16,11 +17,5 @@ module.exports = function withSingleRequests(config) {
       return project;
     },
   ]);
-  return withMainApplication(withClass, (project) => {
-    const { modResults } = project;
-    if (modResults.contents.includes(INSTALL)) return project;
-    if (!modResults.contents.includes(START)) throw new Error('The phone project has no start of React Native');
-    modResults.contents = modResults.contents.replace(START, INSTALL + START);
-    return project;
-  });
+  return withMainApplication(withClass, (project) => replaceOnce(project, START, INSTALL + START));
 };

@@ -1,4 +1,5 @@
 const { withMainApplication } = require('expo/config-plugins');
+const replaceOnce = require('./replaceOnce');
 
 const CREATED = 'super.onCreate()\n';
 const SET_STYLE = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
@@ -7,11 +8,5 @@ const SET_STYLE = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightM
 
 /** Forces dark mode before the window is created. Expo does so later, so that phones in light mode get white system bars. */
 module.exports = function withStyleFromStart(config) {
-  return withMainApplication(config, (project) => {
-    const { modResults } = project;
-    if (modResults.contents.includes(SET_STYLE)) return project;
-    if (!modResults.contents.includes(CREATED)) throw new Error('The phone project has no onCreate to extend');
-    modResults.contents = modResults.contents.replace(CREATED, CREATED + SET_STYLE);
-    return project;
-  });
+  return withMainApplication(config, (project) => replaceOnce(project, CREATED, CREATED + SET_STYLE));
 };
