@@ -169,6 +169,20 @@ it.each<[string, Case]>([
       expected: ERequestStatus.FULFILLED,
     },
   ],
+  [
+    'a call after an SMS',
+    {
+      name: 'karl',
+      path: '/jsapi/user/account/phone_v3/verify',
+      act: async () => {
+        app.store.dispatch(getVerificationPhone({ phone: '+4915112347777' }));
+        await waitFor(() => expect(getVerificationPhoneStatus(state())).toBe(FULFILLED));
+        return getVerificationPhone({ phone: '+4915112347777', otpCall: true });
+      },
+      read: () => [getVerificationPhoneStatus(state()), JSON.stringify(getNotifications(state()))],
+      expected: [ERequestStatus.FULFILLED, expect.stringContaining('wait for the SMS')],
+    },
+  ],
 ])('continues after %s although the response was lost', async (_, { name, path, act, read, expected }) => {
   if (name) await app.signIn(name);
   const action = await act();
@@ -181,19 +195,6 @@ const { REJECTED, FULFILLED } = ERequestStatus;
 
 // The state was the same before these requests, so it doesn't prove that they have succeeded.
 it.each<[string, Omit<Case, 'expected'>]>([
-  [
-    'a call after an SMS',
-    {
-      name: 'karl',
-      path: '/jsapi/user/account/phone_v3/verify',
-      act: async () => {
-        app.store.dispatch(getVerificationPhone({ phone: '+4915112347777' }));
-        await waitFor(() => expect(getVerificationPhoneStatus(state())).toBe(FULFILLED));
-        return getVerificationPhone({ phone: '+4915112347777', otpCall: true });
-      },
-      read: () => getVerificationPhoneStatus(state()),
-    },
-  ],
   [
     'the code for an e-mail address that may already be confirmed',
     {

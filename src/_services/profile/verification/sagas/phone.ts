@@ -16,6 +16,7 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
+import { getVerificationPhoneCallAllowed } from '@/_services/auth/phone-confirmation/selectors';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { signInCancelActions } from '@/_services/auth/signInActions';
 import { signInWith } from '@/_services/auth/signInWith';
@@ -73,10 +74,22 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  const unknownDetails: SentCode = {};
+  const probableDetails: SentCode = {
+    label_type: otpCall ? 'voice' : 'sms',
+    call_allowed: yield* select(getVerificationPhoneCallAllowed),
+  };
   // If the response is lost, the new number in the player's record shows that the code was sent.
-  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
-  const sentCode = yield* requestAndVerify(sendCode, verify);
+  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && probableDetails) : undefined;
+  let sentCode: SentCode;
+  try {
+    sentCode = yield* requestAndVerify(sendCode, verify);
+  } catch (error) {
+    const mayBeSent = player && !isNewNumber && error instanceof UnusableResponseException;
+    if (!mayBeSent) throw error;
+    // The code form stays open, since another code may be on its way.
+    yield* put(errorNotice(new UnusableResponseException(error.message, MAYBE_SENT_TEXT)));
+    sentCode = probableDetails;
+  }
   if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
     yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), unconfirmedPhone] }));
