@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+import { setApiUrl } from '@/core/global/apiUrl';
 import { createAppHistory, go, HistoryWrapper, history } from './history';
 
 it('accepts locations in all formats', () => {
@@ -71,4 +73,16 @@ it('groups the console output by path, without the query', () => {
   instance.push('/casino');
 
   expect(group.mock.calls.flat()).toEqual(['[] => [/]', '[/] => [/login]', '[/login] => [/casino]']);
+});
+
+it('opens full URLs: pages of the server in the app, other websites outside', () => {
+  setApiUrl('https://casino.example');
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  go('https://casino.example/promotions?tab=1');
+  expect(history.location).toMatchObject({ pathname: expect.stringContaining('/promotions'), search: '?tab=1' });
+  expect(openURL).not.toHaveBeenCalled();
+
+  go('https://help.example/faq');
+  expect(openURL).toHaveBeenCalledWith('https://help.example/faq');
+  expect(history.location.pathname).toContain('/promotions');
 });

@@ -1,7 +1,9 @@
 import { createMemoryHistory, createPath, parsePath, type To } from 'history';
 import { withoutQuery } from '@/core/log';
+import { openOrAlert } from '@/platform/openOrAlert';
 import { startPath } from '@/platform/startPath';
 import { type LangSettings, LocationManager } from './LocationManager';
+import { readLink } from './readLink';
 
 export type AppHistory = ReturnType<typeof createAppHistory>;
 
@@ -34,9 +36,15 @@ interface GoOptions {
   state?: unknown;
 }
 
-/** Navigates to a page: `go('/account/cashier')`. */
-export const go = (to: string, { replace, state }: GoOptions = {}) =>
-  history[replace ? 'replace' : 'push'](to || '/', state);
+/**
+ * Navigates to a page: `go('/account/cashier')`. The server's menus and notices may also contain the full URL of a
+ * page, or of another website, which opens outside the app.
+ */
+export function go(to: string, { replace, state }: GoOptions = {}) {
+  const link = /^https?:/i.test(to) ? readLink(to) : { to };
+  if (link && 'address' in link) openOrAlert(link.address);
+  else history[replace ? 'replace' : 'push'](link?.to || '/', state);
+}
 
 interface PathLanguage {
   lang?: string;

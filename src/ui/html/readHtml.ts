@@ -1,5 +1,5 @@
 import { Parser } from 'htmlparser2';
-import { readLink } from './readLink';
+import { readLink } from '@/core/routing/readLink';
 import { readDeclarations } from './readStyle';
 import { type Flow, tags, tagsWithoutContent } from './tags';
 

@@ -1,7 +1,7 @@
 import { logFailure } from '@/core/log';
 import { go } from '@/core/routing/history';
+import { readLink } from '@/core/routing/readLink';
 import { openUrl } from '@/platform/openUrl';
-import { readLink } from './readLink';
 
 /** Returns the press handler for links in HTML from the server. It calls `after` once a valid link is opened. */
 export function useRenderHTMLHelper() {
