@@ -13,6 +13,8 @@ import {
   getInitDataMediaUrlSelector,
   getIsMultiCurrencyEnabledSelector,
 } from '@/core/init-data/selectors';
+import { useLocation } from '@/core/routing/Router';
+import { useEffectOn } from '@/core/useEffectOn';
 
 export interface WalletOption {
   currency: string;
@@ -26,6 +28,8 @@ export interface WalletOption {
 export function useUserCurrencySelector() {
   const dispatch = useDispatch();
   const [isListOpen, setListOpen] = useState(false);
+  // A notice's button or a server event can open another page while the list is open.
+  useEffectOn(() => setListOpen(false), useLocation().pathname);
   const openWalletsModal = useCashierModal(ECashierModalNames.userWalletsListModal);
 
   const multiCurrencyEnabled = Boolean(useSelector(getIsMultiCurrencyEnabledSelector));
