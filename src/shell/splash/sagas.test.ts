@@ -91,6 +91,13 @@ it('sets the language last, because the screens render as soon as it is set', as
   expect(session()).toBe('a-session-of-its-own');
 });
 
+it('uses the default language if the response names no current one', async () => {
+  changeRecord({ LANG: undefined, DEFAULT_LANG: 'de' });
+  load();
+  await waitForResponses();
+  expect(app.store.getState().initData.lang).toBe('de');
+});
+
 it('stores only the flag for a blocked visitor', async () => {
   const before = app.store.getState();
   changeResponse = (answer) => Object.assign(answer, { meta: { not_allowed: 1 } });

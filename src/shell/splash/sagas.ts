@@ -5,6 +5,7 @@ import { setUserLogged } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
+import { ELanguage } from '@/core/init-data/codes';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
@@ -44,6 +45,8 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
     return;
   }
 
+  // Without a language, the splash would never end.
+  const LANG = initData.LANG || initData.DEFAULT_LANG || ELanguage.EN;
   const isComplete = true;
   // Init data comes last, since screens wait for it.
   yield* all([
@@ -53,7 +56,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
     put(setSystemTabbarAction(parseNavigationConfigs(initData.tabbar_menu))),
     put(setSystemSideMenuAction(parseNavigationConfigs(initData.desktop_menu))),
     put(setSystemLayoutVersionAction(initData.layout)),
-    put(setInitDataAction(initData, isComplete)),
+    put(setInitDataAction({ ...initData, LANG }, isComplete)),
   ]);
 
   if (initData.user) {
