@@ -65,6 +65,12 @@ it.each([
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
 });
 
+it('recognises an expired session by the status 401, too', async () => {
+  app.server.faults.add({ path: '/jsapi/user/info', status: 401 });
+  app.store.dispatch(errorNotice());
+  await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
+});
+
 it('shows no empty VIP status before the notice about the expired session', async () => {
   await endSession();
   const seen = new Set<ERequestStatus>();

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { ActionRequiredException } from '@/core/http/exceptions';
+import { ActionRequiredException, StatusException } from '@/core/http/exceptions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { context } from '@/core/saga/context';
 import { actionFailed } from '@/core/saga/failures';
@@ -13,6 +13,7 @@ import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import { getUserInfo, setUserLogged, verifySessionAction, wsUserBalance } from '../actions';
+import type { UserRecord } from '../records';
 import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors';
 
 /**
@@ -77,6 +78,12 @@ function* checkSession() {
   }
 }
 
+/** Some servers answer a request without a session with status 401, instead of a response without a player. */
+function toSignedOut(error: unknown): { user?: UserRecord } {
+  if (error instanceof StatusException && error.status === 401) return {};
+  throw error;
+}
+
 /** Signs out if two checks in a row find no player. Restarts the app if the session belongs to a different player. */
 function* compareSessions() {
   const { User } = yield* context('API');
@@ -84,7 +91,7 @@ function* compareSessions() {
     yield* delay(pause);
     // During a sign-out the session may have ended on the server only.
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
-    const { user } = yield* call(() => User.getUserInfo());
+    const { user } = yield* call(() => User.getUserInfo().catch(toSignedOut));
     if (user) {
       if (user._id === (yield* select(getUserId))) yield* put(setUserLogged(user));
       else yield* put(playerChangedElsewhere(user._id));
