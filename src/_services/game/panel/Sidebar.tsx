@@ -44,6 +44,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   // `true` includes leaderboards and the player's progress.
   useTournamentsSubscribe(tournamentIds, true);
   const { gifts } = useGifts();
+  const { activeTab } = useContext(ActiveTabContext);
   useTabVisibility(setShowTab);
 
   return (
@@ -58,6 +59,8 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
         >
           <BackHandler onPress={() => setShowTab(false)} />
           <ScrollView
+            // Each tab starts at its top.
+            key={activeTab}
             contentContainerStyle={[stylesBase.content, isLandscape && isDemo && stylesBase.centred]}
             keyboardShouldPersistTaps="handled"
           >
