@@ -211,6 +211,14 @@ it.each<[string, Omit<Case, 'expected'>]>([
       read: () => getUserEmailConfirmationResendStatus(state()),
     },
   ],
+  [
+    'the first code for a known phone number',
+    {
+      path: '/jsapi/user/account/phone_v3/verify',
+      act: () => getVerificationPhone({ phone: '+4915112345678' }),
+      read: () => getVerificationPhoneStatus(state()),
+    },
+  ],
 ])('treats %s as failed if the server didn’t receive it', async (_, { name = 'emma', path, act, read }) => {
   const { record = {} } = app.server.players.find(({ login }) => login.startsWith(name)) ?? {};
   Object.assign(record, { can_change_email: true, confirm_alert: true });

@@ -16,7 +16,10 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
-import { getVerificationPhoneCallAllowed } from '@/_services/auth/phone-confirmation/selectors';
+import {
+  getVerificationPhoneCallAllowed,
+  getVerificationPhoneSendDelay,
+} from '@/_services/auth/phone-confirmation/selectors';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { signInCancelActions } from '@/_services/auth/signInActions';
 import { signInWith } from '@/_services/auth/signInWith';
@@ -73,6 +76,8 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const player = yield* select(getLoggedUser);
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
+  // The delay is 0 until a code has been sent.
+  const isResend = player && !isNewNumber && (yield* select(getVerificationPhoneSendDelay)) > 0;
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
   const probableDetails: SentCode = {
     label_type: otpCall ? 'voice' : 'sms',
@@ -84,8 +89,8 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   try {
     sentCode = yield* requestAndVerify(sendCode, verify);
   } catch (error) {
-    const mayBeSent = player && !isNewNumber && error instanceof UnusableResponseException;
-    if (!mayBeSent) throw error;
+    const mayBeSent = error instanceof UnusableResponseException;
+    if (!isResend || !mayBeSent) throw error;
     // The code form stays open, since another code may be on its way.
     yield* put(errorNotice(new UnusableResponseException(error.message, MAYBE_SENT_TEXT)));
     sentCode = probableDetails;
