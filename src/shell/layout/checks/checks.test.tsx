@@ -71,6 +71,8 @@ test.each([
   ['/casino', {}, undefined],
   ['/de/game-iframe/1', { game_currency_chosen: false }, 'gameCurrencyNotChosenModal'],
   ['/casino', { game_currency_chosen: false }, undefined],
+  // The declaration of wealth replaces the game.
+  ['/game/1', { game_currency_chosen: false, wealth_declaration: 'required' }, undefined],
   ['/casino', { rg_reminder_popup: null }, 'responsibleGamingReminderModal'],
   ['/casino', { rg_reminder_popup: true }, undefined],
 ])('on %s a player with %j sees %s', async (path, player, modal) => {
@@ -106,11 +108,13 @@ test('redirects to missing fields first, then to the declaration of wealth, unti
   expect(location().pathname).toBe('/casino');
 });
 
-test('lets players read the terms while they have to fill in a form', async () => {
+test('lets players read the terms and set a new password while they have to fill in a form', async () => {
   const { go, update } = await start('/casino', { required_fields: ['address_city'], wealth_declaration: 'required' });
   await go('/termsandconditions');
   await update({ address_city: 'Graz' });
   expect(location().pathname).toBe('/termsandconditions');
+  await go('/create-password');
+  expect(location().pathname).toBe('/create-password');
 });
 
 test.each([

@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { EPlayGamesModalNames, usePlayGamesModal } from '@/_services/game/modals';
+import { EPlayGamesModalNames, usePlayGamesModal, usePlayGamesModalClose } from '@/_services/game/modals';
 import { useUserField } from '@/_services/user/hooks';
 import { getCurrencySettingsSelector, getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useIsAtPath } from './useIsAtPath';
 
 /** Asks for the game currency before the first game, if there are several. */
 export function useShowSelectGameCurrency() {
   const show = usePlayGamesModal(EPlayGamesModalNames.gameCurrencyNotChosenModal);
+  const hide = usePlayGamesModalClose(EPlayGamesModalNames.gameCurrencyNotChosenModal);
   const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);
   const currencies = Object.values(useSelector(getCurrencySettingsSelector) ?? {});
   const isChosen = useUserField('game_currency_chosen');
@@ -18,4 +20,8 @@ export function useShowSelectGameCurrency() {
   useEffect(() => {
     if (needsChoice) show();
   });
+  // Another check may redirect the player before the modal has opened. The modal itself doesn't notice that.
+  useEffectOn(() => {
+    if (!isInGame) hide();
+  }, isInGame);
 }

@@ -7,7 +7,10 @@ import { useLocation } from '@/core/routing/Router';
 import { isLegalDocument } from '../../isLegalDocument';
 import { useIsFieldMissing } from '../../useMissingField';
 
-/** Redirects to the source-of-wealth declaration until it is sent. Missing account details come first. */
+/**
+ * Redirects to the source-of-wealth declaration until it is sent. Missing account details and a required new password
+ * come first.
+ */
 export function useShowSourceOfWealth() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
@@ -15,8 +18,10 @@ export function useShowSourceOfWealth() {
   const isFieldMissing = useIsFieldMissing();
 
   useEffect(() => {
-    const isOpen = getLocationWithoutLang(pathname).startsWith('/source-of-wealth');
-    if (isRequired && !isFieldMissing && !isOpen && !isLegalDocument(pathname))
+    const path = getLocationWithoutLang(pathname);
+    // The password page opens only once, after the sign-in.
+    const mayStay = ['/source-of-wealth', '/create-password'].some((start) => path.startsWith(start));
+    if (isRequired && !isFieldMissing && !mayStay && !isLegalDocument(pathname))
       go('/source-of-wealth', { replace: true });
   }, [isRequired, isFieldMissing, pathname, getLocationWithoutLang]);
 }

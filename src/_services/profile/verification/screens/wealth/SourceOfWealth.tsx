@@ -7,7 +7,7 @@ import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Redirect } from '@/core/routing/Redirect';
 import { Spinner } from '@/ui/feedback';
-import { EProfileNotificationNames, useProfileNotification } from '../../../notifications';
+import { EProfileNotificationNames, useProfileNotification, useProfileNotificationClose } from '../../../notifications';
 import { getVerification, refetchVerification } from '../../actions';
 import { EStatusWealthDeclaration } from '../../records';
 import { getVerificationDocumentSourceOfWealth, getVerificationStatus } from '../../selectors';
@@ -23,10 +23,15 @@ function RequiredDeclaration() {
   const status = useLoadQuestions();
   const isLoading = status === ERequestStatus.INIT || status === ERequestStatus.PENDING;
 
-  const notify = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRequiredToFill);
+  const { profileWealthDeclarationRequiredToFill } = EProfileNotificationNames;
+  const notify = useProfileNotification(profileWealthDeclarationRequiredToFill);
   const showNotice = useEffectEvent(() => notify({ status: 'error' }));
+  const closeNotice = useEffectEvent(useProfileNotificationClose(profileWealthDeclarationRequiredToFill));
   useEffect(() => {
-    if (!isLoading) showNotice();
+    if (isLoading) return;
+    showNotice();
+    // The notice may still wait behind others when the declaration has been sent.
+    return () => closeNotice();
   }, [isLoading]);
 
   return <View style={stylesBase.page}>{isLoading ? <Spinner /> : <VerificationSourceOfWealth />}</View>;
