@@ -44,6 +44,12 @@ it('leaves out an optional number that is an empty text', () => {
   expect(birthday({ year: '', month: '0', city: '' })).toStrictEqual({ month: 0, city: '' });
 });
 
+it('leaves out an optional record or list that is false', () => {
+  const warnings = record({ low_balance: optional(record({ minimum: number(0) })), documents: optional(list(text())) });
+  expect(warnings({ low_balance: false, documents: false })).toStrictEqual({});
+  expect(warnings({ low_balance: {}, documents: [] })).toStrictEqual({ low_balance: { minimum: 0 }, documents: [] });
+});
+
 it('distinguishes null from an absent field only with `nullable`', () => {
   const answers = record({ accepted: nullable(flag()), other: unchecked() });
   expect(answers({ accepted: null, other: null })).toStrictEqual({ accepted: null });

@@ -97,8 +97,9 @@ export const optional =
   (value, name) => {
     if (isAbsent(value)) return undefined;
     const result = readOrLog(() => read(value, name));
-    // Some servers send an empty text for a missing number, such as the year of birth.
-    return value === '' && typeof result === 'number' ? undefined : result;
+    // Some servers send an empty text for a missing number, such as the year of birth, or false for a missing record.
+    const isMissing = typeof result === 'object' ? !value : value === '' && typeof result === 'number';
+    return isMissing ? undefined : result;
   };
 
 /** Like `optional`, but returns null for null. For fields in which null has a meaning of its own. */
