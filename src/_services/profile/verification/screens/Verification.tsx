@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -7,7 +8,7 @@ import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
 import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
-import { getVerification } from '../actions';
+import { getVerification, refetchVerification } from '../actions';
 import { EVerificationTypes } from '../records';
 import { getVerificationData, getVerificationStatus } from '../selectors';
 import { DocumentHistory } from './documents/DocumentHistory';
@@ -50,7 +51,7 @@ function VerificationUpload() {
   const upload = useVerificationUpload(typeUrl, categoryUrl);
   if (!upload) {
     const retry = () => dispatch(getVerification());
-    return <Loaded isBlank status={status} retry={retry} empty={<Redirect to="/page404" />} />;
+    return <Loaded isBlank status={status} retry={retry} empty={<MissingUpload />} />;
   }
 
   const { type, category, purses } = upload;
@@ -73,6 +74,15 @@ function VerificationUpload() {
       <DocumentHistory type={name} history={upload.history ?? []} />
     </View>
   );
+}
+
+/** Opens the 404 page, unless a refetch shows that only the stored items were outdated. */
+function MissingUpload() {
+  const dispatch = useDispatch();
+  const items = useSelector(getVerificationData);
+  const [storedItems] = useState(items);
+  useEffect(() => void dispatch(refetchVerification()), [dispatch]);
+  return items === storedItems ? <Spinner /> : <Redirect to="/page404" />;
 }
 
 function PaymentMethods({ purses }: { purses: string[] }) {
