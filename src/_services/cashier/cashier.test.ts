@@ -23,6 +23,7 @@ import {
   setPayoutsListAction,
   updateCashierIframeModeAction,
   updatePayoutAction,
+  wsCashierInvoiceComissionConfirmationRequired,
 } from './actions';
 import { setCashierIframeAction } from './firstBundle';
 import { ECashierModalNames, sagaCashierModal } from './modals';
@@ -130,6 +131,23 @@ it('doesn’t close the commission modal of another payout', async () => {
   dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, invoice('b')));
   await takeCalls()[0]?.answer({});
   expect(getModals(state())).toHaveLength(1);
+});
+
+it('asks for the commission of a second payout after that of the first', async () => {
+  const { dispatch, state } = start();
+  const requireCommission = (invoice_id: string) =>
+    dispatch(
+      wsCashierInvoiceComissionConfirmationRequired({ invoice_id, currency: 'EUR', payout_commission_amount: 10 }),
+    );
+  requireCommission('a');
+  requireCommission('b');
+  const shownPayouts = () => getModals(state()).map(({ settings }) => (settings as Invoice)._id);
+  expect(shownPayouts()).toEqual(['a']);
+
+  const waiting = (id: string) => invoice(id, { paid: -5, payout_commission_amount: 10 });
+  dispatch(setPayoutsListAction([waiting('a'), waiting('b')]));
+  dispatch(setPayoutsListAction([waiting('b')]));
+  expect(shownPayouts()).toEqual(['b']);
 });
 
 const formMessage = (action: string, form: CashierForm) =>

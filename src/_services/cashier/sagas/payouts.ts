@@ -73,8 +73,10 @@ export function* missedCommissionRequestsSaga() {
     // A screen that shows the list refetches it itself.
     if (!isQueryActive(query) && (yield* select(getUserIsLogged))) yield* put(inBackground(query));
   });
-  yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, ({ data }) => {
-    promptedIds.add(data.invoice_id);
+  yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
+    // If the modal already shows another payout, the event doesn't change it. This payout's turn comes later.
+    const shownId = yield* getPayoutIdInModal();
+    if (!shownId || shownId === data.invoice_id) promptedIds.add(data.invoice_id);
   });
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
