@@ -1,6 +1,6 @@
-import { flag, number, optional, type Read, type Reader, record, required, text, unchecked } from '@/core/http/readers';
+import { flag, number, optional, type Read, record, required, text, unchecked } from '@/core/http/readers';
 import type { EAllPromoType } from './enums';
-import { byLang } from './records';
+import { byLang, score } from './records';
 
 // Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
 
@@ -8,7 +8,7 @@ import { byLang } from './records';
 export const boardRowFields = {
   rank: number(0),
   nick: text(''),
-  score: ((value) => value ?? 0) as Reader<string | number>,
+  score,
   /** Shown as it is: the server has already formatted amounts, with a currency sign. */
   prize: unchecked<string | number | undefined>(),
   is_you: flag(false),

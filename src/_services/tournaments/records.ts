@@ -1,5 +1,5 @@
 import { serverGame } from '@/_services/games/records';
-import { competitionFields, previousRounds, unlessEmpty } from '@/_services/promotions/records';
+import { competitionFields, previousRounds, score, unlessEmpty } from '@/_services/promotions/records';
 import { byKey, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
 // Amounts are in hundredths. Only `bank_delta` is in displayed units, such as mBTC.
@@ -7,7 +7,7 @@ import { byKey, list, number, optional, type Read, record, text } from '@/core/h
 /** The player's progress. The first entry contains the level reached in each score formula. */
 export const trigger = list(byKey(number()));
 
-const userStatus = record({ trigger, score: number(0), rank: optional(number()), prize: number(0) });
+const userStatus = record({ trigger, score, rank: optional(number()), prize: number(0) });
 export type TournamentUserStatus = Read<typeof userStatus>;
 
 /** One round of a tournament. */
