@@ -3,6 +3,7 @@ import type { NotificationStripItem } from '@/_services/event-stream/types';
 import { playGame } from '@/_services/games/play';
 import { useUser } from '@/_services/user/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useRouteParams } from '@/core/routing/params';
 
 /** Returns the fields and the press handler that all rows of the event stream share. */
@@ -14,7 +15,7 @@ export function useEventStreamData({ nick, name, image_urls, game }: Notificatio
 
   return {
     imageSrc: pick(image_urls),
-    statusName: pick(name),
+    statusName: unescapeHtml(pick(name)),
     /** Whether the event is the player's own. Checks `nick` first, since both nicks may be undefined. */
     isYou: Boolean(user && nick && user.t_nick === nick),
     playGame: () => {
