@@ -113,6 +113,18 @@ it('keeps the selected bets during a visit to the casino, and toggles the bet sl
   await waitForText('1,282.50');
 });
 
+it("opens the sportsbook's page that a notification links to", async () => {
+  await phone.signIn();
+  await phone.open('/sports');
+  const tennis = frame().getByText('M. Larsen – T. Okafor');
+  await tennis.waitFor();
+  await phone.waitForRealtime();
+  await phone.triggerSituation('Notification of the sportsbook');
+  await phone.page.getByText('Place a bet').tap();
+  // The page shows only football.
+  await tennis.waitFor({ state: 'detached' });
+});
+
 it('drags the quest widget over the sportsbook: back after a short drag, collapsed to a tab after a longer one', async () => {
   await phone.signIn();
   await phone.open('/sports');

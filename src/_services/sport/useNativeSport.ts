@@ -8,6 +8,7 @@ import {
   getSportScriptUrlSelector,
 } from '@/core/init-data/selectors';
 import { go, history } from '@/core/routing/history';
+import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 import type { WebViewHandle } from '@/platform/webView';
@@ -29,6 +30,7 @@ export function useNativeSport() {
   /** Sends an event to the sportsbook's page. */
   const postToPage = (event: string, data?: object) => webViewRef.current?.post({ event, data, initiator: 'rn' });
   const betSlip = useBetSlip(isStarted, () => postToPage('toggleBetSlip'));
+  usePageInUrl(isStarted, (url) => postToPage('btLink', { url }));
 
   const { name: theme } = useTheme();
   const isLogged = useUserIsLogged();
@@ -102,6 +104,22 @@ function useSportPageHtml(sessionData?: string | null) {
 
   if (!sportData || !sportScriptUrl || sessionData === undefined) return '';
   return sportPageTemplate({ sportData, sportScriptUrl, sessionData, hideMobileBetslip, serviceSportUrl });
+}
+
+/**
+ * Opens the sportsbook's page that the URL contains, such as "/football" for "/sports/football". Notifications link to
+ * such URLs. Then removes it from the URL, which doesn't follow the player inside the sportsbook.
+ */
+function usePageInUrl(isStarted: boolean, openPage: (url: string) => void) {
+  const sportUrl = useSelector(getInitDataSportServiceSelector)?.url;
+  const path = useGetLocation().getLocationWithoutLang(useLocation().pathname);
+
+  const openPageInUrl = () => {
+    if (!isStarted || !sportUrl || !path.startsWith(`${sportUrl}/`)) return;
+    openPage(path.slice(sportUrl.length));
+    go(sportUrl, { replace: true });
+  };
+  useEffectOn(openPageInUrl, isStarted, path);
 }
 
 /** Synchronizes the page's bet slip with the URL. */
