@@ -8,8 +8,9 @@ export function readLink(href = ''): { to: string } | { address: string } | unde
   if (!link || link.startsWith('#')) return;
   try {
     const server = new URL('/', getApiUrl()).href;
-    const address = new URL(link, server).href;
-    if (!address.startsWith(server)) return { address: checkUrl(address) };
+    const { href: address, pathname } = new URL(link, server);
+    const isDocument = /\.pdf$/i.test(pathname);
+    if (isDocument || !address.startsWith(server)) return { address: checkUrl(address) };
     return { to: address.slice(server.length - 1).replace(/^\/page\//, '/') };
   } catch {
     // An invalid URL, or a scheme that isn't allowed.

@@ -127,6 +127,7 @@ it.each([
   ['https://velmora.example/en/promo?tab=1', '/de/promo?tab=1'],
   ['https://velmora.example.org/promo', 'https://velmora.example.org/promo'],
   ['//partner.example/offer', 'https://partner.example/offer'],
+  ['/media/terms.pdf', 'https://velmora.example/media/terms.pdf'],
   ['mailto:help@velmora.example', 'mailto:help@velmora.example'],
   ['tel:+3725550100', 'tel:+3725550100'],
 ])('a press on %s opens %s and calls onLinkPress', (href, expected) => {
