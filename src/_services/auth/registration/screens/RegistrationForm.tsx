@@ -29,7 +29,7 @@ interface RegistrationFormProps {
 
 /** Form for one step of the registration. */
 export function RegistrationForm({
-  fields,
+  fields: stepFields,
   fieldsGlobal,
   isLastStep,
   onChange,
@@ -40,6 +40,11 @@ export function RegistrationForm({
 }: RegistrationFormProps) {
   const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector).auth;
   const hasAnyField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
+
+  // The server may list the captcha in an earlier step. It is always shown in the last one, which sends the form: each
+  // picture is valid for only one request.
+  const fields = stepFields.filter(({ opts }) => opts.name !== 'captcha');
+  const hasCaptcha = isLastStep && (enableLocalCaptchaRegistration || hasAnyField('captcha'));
 
   // Without consent checkboxes, submitting the form counts as consent.
   const submitMeansConsent = isLastStep && !hasAnyField('subscribed', 'terms');
@@ -56,7 +61,7 @@ export function RegistrationForm({
   return (
     <Form form={methods} onSubmit={submit}>
       <FieldRows fields={fields} methods={methods} createRowRef={createRowRef}>
-        {isLastStep && enableLocalCaptchaRegistration && !hasAnyField('captcha') && (
+        {hasCaptcha && (
           <View ref={createRowRef('captcha')}>
             <Captcha onFocus={() => handlePreviousValidation(methods, fields)} />
           </View>

@@ -75,7 +75,8 @@ export function useRegistrationByConstructorForm() {
       goToNextStep();
     } else {
       // Leaves out the e-mail address if the visitor has switched to registration by phone, and vice versa.
-      const currentNames = getFieldNames(registrationFields);
+      // Both types have a captcha, even if the server lists it for only one of them.
+      const currentNames = [...getFieldNames(registrationFields), 'captcha'];
       const fieldsToSend = { ...formValues };
       for (const name of getFieldNames([...emailFields, ...phoneFields])) {
         if (!currentNames.includes(name)) delete fieldsToSend[name];
