@@ -17,15 +17,14 @@ export const NETWORKS_IN_ROW = 2;
 export function SocialNetworks({ title }: { title?: string }) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const { socials } = useSocialNetworks();
+  const networks = withoutCryptoWallets(useSocialNetworks().socials);
   const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
   const showOthers = useAuthModal(EAuthModalNames.socialNetworksModal);
 
   // Reserves space, to avoid a layout shift when the networks are loaded.
   if (!isLoaded) return <View style={title ? stylesBase.titledPlaceholder : stylesBase.row} />;
-  if (!socials.length) return null;
+  if (!networks.length) return null;
 
-  const networks = withoutCryptoWallets(socials);
   return (
     <View style={stylesBase.block}>
       <View style={stylesBase.row}>

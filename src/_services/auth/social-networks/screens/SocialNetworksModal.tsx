@@ -13,24 +13,25 @@ import { NETWORKS_IN_ROW } from './SocialNetworks';
 /** Lists the networks that don't fit in the row of buttons. */
 export function SocialNetworksModal({ id }: ModalProps) {
   const { otherMethods, close } = useSocialNetworksMessages();
-  const { socials } = useSocialNetworks();
+  const networks = withoutCryptoWallets(useSocialNetworks().socials).slice(NETWORKS_IN_ROW);
   const isLogged = useUserIsLogged();
   const hide = useAuthModalClose(id);
 
+  // After a refused sign-in, the login page opens this modal even if there are no other networks.
+  const isNeeded = !isLogged && networks.length > 0;
   const closeModal = useEffectEvent(hide);
   useEffect(() => {
-    if (isLogged) closeModal();
-  }, [isLogged]);
+    if (!isNeeded) closeModal();
+  }, [isNeeded]);
 
+  if (!isNeeded) return null;
   return (
     <Modal onClose={hide}>
       <ModalHeader>{otherMethods}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.networks}>
-        {withoutCryptoWallets(socials)
-          .slice(NETWORKS_IN_ROW)
-          .map((network) => (
-            <SocialButton key={network.name} {...network} />
-          ))}
+        {networks.map((network) => (
+          <SocialButton key={network.name} {...network} />
+        ))}
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
