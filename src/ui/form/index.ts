@@ -14,6 +14,7 @@ export { Label } from './range/Label';
 export { Range } from './range/Range';
 export { Toggler, type TogglerProps } from './Toggler';
 export { type BoundFieldProps, useBoundField } from './useBoundField';
+export { useFieldRows } from './useFieldRows';
 export { ValidatedCheckbox } from './ValidatedCheckbox';
 export { ValidatedInput, type ValidatedInputProps } from './ValidatedInput';
 export { ValidatedMaskInput } from './ValidatedMaskInput';

@@ -5,10 +5,9 @@ import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useQuery } from '@/core/routing/hooks';
 import { useEffectOn } from '@/core/useEffectOn';
-import { SERVER_ERROR } from '@/ui/form';
+import { SERVER_ERROR, useFieldRows } from '@/ui/form';
 import { getRegistrationFieldsValues } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
-import { useFieldRows } from './fields/useFieldRows';
 import { useFieldRules } from './fields/useFieldRules';
 
 interface RegistrationFormOptions {

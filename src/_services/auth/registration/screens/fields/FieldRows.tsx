@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { afterTap } from '@/platform/afterTap';
+import type { useFieldRows } from '@/ui/form';
 import { type FieldEntry, ROW_GAP } from './constructorFormFields';
 import { FieldRow } from './FieldRow';
-import type { useFieldRows } from './useFieldRows';
 import { handlePreviousValidation } from './useFieldRules';
 
 interface FieldRowsProps {

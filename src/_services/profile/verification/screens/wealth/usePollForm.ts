@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { type FieldErrors, useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import type { FieldError } from '@/core/http/serverTexts';
@@ -7,6 +7,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useEffectOn } from '@/core/useEffectOn';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { useFieldRows } from '@/ui/form';
 import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '../../actions';
 import { EStatusWealthDeclaration, type WealthDeclarationAnswers } from '../../records';
 import { getVerificationWealthDeclaration } from '../../selectors';
@@ -23,9 +24,10 @@ export function usePollForm(userCountry: string) {
   const isDisabledForm = declarationStatus === EStatusWealthDeclaration.SUBMITTED;
   const [errors, setErrors] = useState<FieldError[]>([]);
 
-  const form = useForm<Answers>({ mode: 'all' });
+  const form = useForm<Answers>({ mode: 'all', shouldFocusError: false });
   const { getValues, reset, setValue } = form;
-  useServerErrors(form, errors);
+  const { createRowRef, showField } = useFieldRows(form);
+  useServerErrors(form, errors, { scrollToElement: showField });
 
   useEffect(() => void dispatch(getVerificationSourceOfWealth()), [dispatch]);
 
@@ -48,11 +50,13 @@ export function usePollForm(userCountry: string) {
     if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
 
+  const showFirstError = (errors: FieldErrors<Answers>) =>
+    showField((['income', 'source', 'occupation'] as const).find((name) => errors[name]));
   const submit = form.handleSubmit((answers) => {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
       setErrors(error?.getFields() ?? []),
     );
     return dispatchAndWait(save);
-  });
-  return { form, submit, isDisabledForm };
+  }, showFirstError);
+  return { form, submit, createRowRef, isDisabledForm };
 }
