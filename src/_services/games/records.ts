@@ -14,8 +14,10 @@ const liveFields = {
   /** In whole units. */
   betLimits: optional(limits),
   dealer: nullable(text()),
-  freeSeats: optional(number()),
-  players: optional(number()),
+  /** null if unknown. */
+  freeSeats: nullable(number()),
+  /** null if unknown. */
+  players: nullable(number()),
   online: optional(flag()),
   table_lang: optional(text()),
 };

@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 export interface CardLiveDealersV2Props {
   limits?: string;
   limitsTitle?: string;
-  players?: number | string;
+  players?: number | string | null;
   isBig?: boolean;
   style?: StyleProp<ViewStyle>;
 }

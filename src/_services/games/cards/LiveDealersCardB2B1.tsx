@@ -68,15 +68,13 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
   );
 }
 
-/** `CardLiveDealers` hides negative numbers. */
-const UNKNOWN = -1;
-
 /** Renders nothing for a table without any details, free seats or players. */
 function TableDetails({ game }: { game: Game }) {
-  const { results, betLimits, dealer, freeSeats = UNKNOWN, players = UNKNOWN } = game;
+  const { results, betLimits, dealer, freeSeats, players } = game;
   const { t } = useTranslation();
   const limitsValue = useTableLimits(betLimits);
-  if (!limitsValue && !dealer && !Array.isArray(results) && freeSeats <= 0 && players <= 0) return null;
+  const hasCounts = Number(freeSeats) > 0 || Number(players) > 0;
+  if (!limitsValue && !dealer && !Array.isArray(results) && !hasCounts) return null;
 
   return (
     <CardLiveDealers
