@@ -67,7 +67,8 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
         state.cashierIframeUpdateData = cashierState.cashierIframeUpdateData;
       }
       Object.assign(state.cashierIframeUrl, data);
-      if (data && playerId) state.cashierIframeUrlPlayer = playerId;
+      // Without a new URL, the stored one may still be the previous player's.
+      if (data?.cash_url && playerId) state.cashierIframeUrlPlayer = playerId;
       state.cashierIframeUrlStatus = ERequestStatus.FULFILLED;
     })
     .addCase(setCashierIframeUrlErrorAction, (state, { status }) => {

@@ -69,7 +69,7 @@ export interface CashierState {
   cashierIframeUrl: CashData;
   /** Id of the player whom the URL belongs to, if any. */
   cashierIframeUrlPlayer?: string;
-  /** Set when a response contains no `cash_key`. Later responses don't clear it. */
+  /** Set when a response contains no `cash_key` or no URL. Later responses don't clear it. */
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;

@@ -60,7 +60,7 @@ function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashi
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const playerId = yield* select(getUserId);
   const cashData = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
-  if (!cashData.cash_key) yield* put(setCashierIframeUrlErrorAction(true));
+  if (!cashData.cash_key || !cashData.cash_url) yield* put(setCashierIframeUrlErrorAction(true));
   yield* put(setCashierIframeAction(cashData, playerId || undefined));
 }
 

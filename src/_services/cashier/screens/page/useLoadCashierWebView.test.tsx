@@ -169,7 +169,10 @@ it.each([
 });
 
 it('loads no page of another player, and shows the player’s own after its first message', () => {
-  expect(open(undefined, 'joker').page.current.cashUrl).toBeUndefined();
+  const other = open(undefined, 'joker');
+  expect(other.page.current.cashUrl).toBeUndefined();
+  act(() => void other.dispatch(setCashierIframeAction({ chosen_currency: 'EUR' }, 'ace')));
+  expect(other.page.current.cashUrl).toBeUndefined();
 
   const { dispatch, receive, page } = open();
   act(() => void dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED)));
