@@ -17,6 +17,7 @@ import { LoginForm } from '../authentication/screens/LoginForm';
 import { useBiometric } from '../authentication/screens/useBiometric';
 import { EAuthModalNames, useAuthModal } from '../modals';
 import { getRegistrationConstructorAction } from '../registration/actions';
+import { useOtherNetworks } from '../social-networks/useSocialNetworks';
 
 /** Status in the page's URL after the player has refused the data exchange with a social network. */
 const SOCIAL_REFUSED = 'socnetworks-error';
@@ -65,18 +66,16 @@ function useRedirectAfterSignIn(isLogged: boolean) {
   }, [isLogged]);
 }
 
-/** Opens two modals: the error and, behind it, the list of other networks. */
+/** Opens two modals: the error and, behind it, the list of other networks, if there are any. */
 function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
   const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
-  const openModals = () => {
-    if (!isRefused) return;
-    showError();
-    showOtherNetworks();
-  };
+  // Known only once the networks are loaded.
+  const hasOthers = useOtherNetworks().length > 0;
   // The page is empty once these modals are closed, so a change of language opens them again.
-  useEffectOn(openModals, isRefused, lang);
+  useEffectOn(() => isRefused && showError(), isRefused, lang);
+  useEffectOn(() => isRefused && hasOthers && showOtherNetworks(), isRefused, lang, hasOthers);
 }
 
 const stylesBase = StyleSheet.create({

@@ -17,6 +17,11 @@ export function useSocialNetworks() {
 export const withoutCryptoWallets = (networks: SocialNetwork[]) =>
   networks.filter(({ name }) => !WALLETS.includes(name));
 
+/** Number of networks in the row of buttons. A modal lists the others. */
+export const NETWORKS_IN_ROW = 2;
+
+export const useOtherNetworks = () => withoutCryptoWallets(useSocialNetworks().socials).slice(NETWORKS_IN_ROW);
+
 /** Returns the handler for the buttons of the networks. It opens the network's sign-in in the browser. */
 export function useCheckSocialButtons() {
   const { ok } = useSocialNetworksMessages();

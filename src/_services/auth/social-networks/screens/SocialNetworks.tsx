@@ -7,11 +7,8 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { EAuthModalNames, useAuthModal } from '../../modals';
 import { getRegistrationConstructorFormSelector } from '../../registration/selectors';
-import { useSocialNetworks, withoutCryptoWallets } from '../useSocialNetworks';
+import { NETWORKS_IN_ROW, useSocialNetworks, withoutCryptoWallets } from '../useSocialNetworks';
 import { SocialButton } from './SocialButton';
-
-/** Number of networks in the row. A plus button opens the others. */
-export const NETWORKS_IN_ROW = 2;
 
 /** Sign-in buttons for the social networks that the server offers. */
 export function SocialNetworks({ title }: { title?: string }) {
