@@ -1,22 +1,17 @@
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { parseServerDate } from '@/core/date/serverDate';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
-  getInitDataCashbackSettings,
   getInitDataRegulationSelector,
   getInitDataSelfExclusionChoicesSelector,
   getInitDataTakeABreakChoicesSelector,
 } from '@/core/init-data/selectors';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { settings } from '@/core/settings';
-import { useEffectOn } from '@/core/useEffectOn';
 import { SupportAddress } from '@/system/modals/system/components/Paragraph';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput, ValidatedRadio } from '@/ui/form';
@@ -34,7 +29,6 @@ export function LimitsSelfExclusion() {
   const messages = useLimitsSelfExclusionMessages();
   const isMga = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.MGA;
   const afterClicking = <Typography>{messages.afterClicking}</Typography>;
-  useCurrentCashbackDates();
   return (
     <View style={stylesLimits.page}>
       <Typography role="heading" size="lg">
@@ -53,19 +47,6 @@ export function LimitsSelfExclusion() {
       <LimitsSelfExclusionForm>{afterClicking}</LimitsSelfExclusionForm>
     </View>
   );
-}
-
-/**
- * Reloads init data if it names a past cashback payment. It is as old as the app's start, which can be days ago, and
- * the page would warn that cashback is lost.
- */
-function useCurrentCashbackDates() {
-  const dispatch = useDispatch();
-  const { nextData = {} } = useSelector(getInitDataCashbackSettings);
-  useEffectOn(() => {
-    const isAnyPast = Object.values(nextData).some((date) => parseServerDate(date).valueOf() < Date.now());
-    if (isAnyPast) dispatch(getInitDataAction({ partner: settings.partner }));
-  });
 }
 
 interface FormProps {
