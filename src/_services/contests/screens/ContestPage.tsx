@@ -36,13 +36,12 @@ function ContestDetails({ slug }: { slug: string }) {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const contest = useSelector(getContestBySlugSelect(slug));
-  const [initialContest] = useState(contest);
-
-  const hasGames = Boolean(contest?.games.length);
+  const [initialGames] = useState(contest?.games);
   const request = useCompetitionFetch(getContestDetails(slug), contest);
 
-  // A contest that was stored from a list may lack its games. Then this waits until the details have replaced it.
-  if (!contest || (!hasGames && contest === initialContest)) return <Loaded {...request} isBlank />;
+  const hasGames = Boolean(contest?.games.length);
+  // A contest that was stored from a list may lack its games. Then this waits until the details have replaced the list.
+  if (!contest || (!hasGames && contest.games === initialGames)) return <Loaded {...request} isBlank />;
 
   const { games } = contest;
   return (
