@@ -75,7 +75,7 @@ it('groups the console output by path, without the query', () => {
   expect(group.mock.calls.flat()).toEqual(['[] => [/]', '[/] => [/login]', '[/login] => [/casino]']);
 });
 
-it('opens full URLs: pages of the server in the app, other websites outside', () => {
+it('opens full URLs: pages of the server in the app, other websites and documents outside', () => {
   setApiUrl('https://casino.example');
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   go('https://casino.example/promotions?tab=1');
@@ -83,6 +83,8 @@ it('opens full URLs: pages of the server in the app, other websites outside', ()
   expect(openURL).not.toHaveBeenCalled();
 
   go('https://help.example/faq');
-  expect(openURL).toHaveBeenCalledWith('https://help.example/faq');
+  expect(openURL).toHaveBeenLastCalledWith('https://help.example/faq');
+  go('/media/terms.pdf');
+  expect(openURL).toHaveBeenLastCalledWith('https://casino.example/media/terms.pdf');
   expect(history.location.pathname).toContain('/promotions');
 });

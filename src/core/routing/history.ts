@@ -38,10 +38,10 @@ interface GoOptions {
 
 /**
  * Navigates to a page: `go('/account/cashier')`. The server's menus and notices may also contain the full URL of a
- * page, or of another website, which opens outside the app.
+ * page, or a link that opens outside the app: to another website, a PDF document or an e-mail address.
  */
 export function go(to: string, { replace, state }: GoOptions = {}) {
-  const link = /^https?:/i.test(to) ? readLink(to) : { to };
+  const link = /^[a-z]+:|\.pdf\b/i.test(to) ? readLink(to) : { to };
   if (link && 'address' in link) openOrAlert(link.address);
   else history[replace ? 'replace' : 'push'](link?.to || '/', state);
 }
