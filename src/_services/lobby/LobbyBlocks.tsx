@@ -1,7 +1,7 @@
 import { type ReactNode, Suspense, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { JoinedPromoRows } from '@/_services/all-promo/types';
-import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import { EWidgetsName } from '@/core/init-data/enums';
 import type { GameCategory } from '@/core/init-data/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -53,16 +53,10 @@ export function LobbyBlocks({
     if (category in ownRows) return ownRows[category];
 
     const config = categories?.find(({ slug }) => slug === category);
+    const type = Object.values(EGameSections).find((known) => known === section);
     return (
       config &&
-      section && (
-        <HomepageGamesSlider
-          config={config}
-          type={section as EGameSections}
-          gameList={rows[category]}
-          isLoading={isLoading}
-        />
-      )
+      type && <HomepageGamesSlider config={config} type={type} gameList={rows[category]} isLoading={isLoading} />
     );
   };
 

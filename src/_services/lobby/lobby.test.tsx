@@ -31,12 +31,18 @@ beforeAll(async () => {
 afterAll(() => app.server.close());
 
 const renderWithStore = (element: ReactNode) => renderWithProviders(<Provider store={app.store}>{element}</Provider>);
-const createRow = (category: string, section = CASINO) => ({
+const createRow = (category: string, section: string = CASINO) => ({
   name: EWidgetsName.GAMES,
   settings: { section, category },
 });
 
-const widgets = [createRow('top'), createRow('no-such-category'), createRow('new', LIVEDEALERS), createRow('new')];
+const widgets = [
+  createRow('top'),
+  createRow('no-such-category'),
+  createRow('new', 'no-such-section'),
+  createRow('new', LIVEDEALERS),
+  createRow('new'),
+];
 
 /** Renders the lobby and waits until its lists have finished rendering. */
 async function openLobby(widgetsList = widgets) {
