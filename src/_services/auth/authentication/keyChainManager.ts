@@ -1,5 +1,5 @@
 import i18next from 'i18next';
-import { logError } from '@/core/log';
+import { logError, logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -38,7 +38,7 @@ export const KeyChainManager = {
     try {
       const secret = await keychain.get(SECRET_ENTRY);
       if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
-      await resetBiometricChoice();
+      await deleteBiometricKey();
       return false;
     } catch (error) {
       logError('keychain', error);
@@ -48,12 +48,13 @@ export const KeyChainManager = {
 };
 
 /**
- * Call if the key is missing or no longer works. The app then offers biometric sign-in again, unless the player has
- * declined it.
+ * Call if the key is missing or no longer works. The sign-in page then stops asking for a fingerprint, and the app offers
+ * biometric sign-in again, unless the player has declined it.
  */
-export async function resetBiometricChoice() {
+export async function deleteBiometricKey() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
+  await keychain.remove(SECRET_ENTRY).catch(logFailure);
 }
 
 const getPrompt = () => i18next.t('Sign in');

@@ -12,7 +12,7 @@ import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
 import { signInCancelActions } from '../../signInActions';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { biometricSetupFailedNotice } from '../biometricNotice';
-import { KeyChainManager, resetBiometricChoice } from '../keyChainManager';
+import { deleteBiometricKey, KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
@@ -56,7 +56,7 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {
     // The server may have deleted the key, for example because the password was changed.
-    if (error instanceof ServerErrorException) yield* call(resetBiometricChoice);
+    if (error instanceof ServerErrorException) yield* call(deleteBiometricKey);
     throw error;
   }
 }

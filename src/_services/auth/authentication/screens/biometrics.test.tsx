@@ -77,7 +77,9 @@ it('signs in by fingerprint after the player has enabled it, until the server ha
     JSON.stringify({ ...JSON.parse(mockEntries.get('service_1') ?? ''), username: 'deleted' }),
   );
   await act(() => after.current.invokeBiometricAuth());
-  await waitFor(async () => expect(await choice()).toBeUndefined());
+  // Otherwise the prompt would open on every visit of the sign-in page.
+  await waitFor(() => expect(mockEntries.has('service_1')).toBe(false));
+  expect(await choice()).toBeUndefined();
 });
 
 it('resets the choice if the key was deleted, but not if the player cancels the fingerprint prompt', async () => {
