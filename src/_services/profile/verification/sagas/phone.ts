@@ -79,12 +79,13 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   // The delay is 0 until a code has been sent.
   const isResend = player && !isNewNumber && (yield* select(getVerificationPhoneSendDelay)) > 0;
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  const probableDetails: SentCode = {
-    label_type: otpCall ? 'voice' : 'sms',
+  // After a lost response, the code can come by SMS or by a call. With an empty label, both forms accept it.
+  const unknownDetails: SentCode = {
+    label_type: '',
     call_allowed: yield* select(getVerificationPhoneCallAllowed),
   };
   // If the response is lost, the new number in the player's record shows that the code was sent.
-  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && probableDetails) : undefined;
+  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
   let sentCode: SentCode;
   try {
     sentCode = yield* requestAndVerify(sendCode, verify);
@@ -93,7 +94,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
     if (!isResend || !mayBeSent) throw error;
     // The code form stays open, since another code may be on its way.
     yield* put(errorNotice(new UnusableResponseException(error.message, MAYBE_SENT_TEXT)));
-    sentCode = probableDetails;
+    sentCode = unknownDetails;
   }
   if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
