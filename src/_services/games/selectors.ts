@@ -59,6 +59,8 @@ export const searchSelector = (searchGroupName = 'default', section: EGameSectio
     count: group?.count,
     error: group?.error,
     games,
+    /** Number of loaded results. Some may be missing in `games`, since they belong to the other section. */
+    loadedCount: group?.gamesFromSearch.length ?? 0,
     searchWord: group?.searchWord,
     request: group?.request,
     status: group?.status,

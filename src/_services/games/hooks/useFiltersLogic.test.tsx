@@ -97,6 +97,25 @@ it('shows neither previous results nor the category while a new search runs', as
   expect(page.current).toMatchObject({ isSearch: true, hasSearchFailed: true, gamesFromSearch: [] });
 });
 
+it('ignores found games of the other section', async () => {
+  const { page, wait, takeCalls } = openPage('theme-is-3/');
+  takeCalls();
+  const [search] = await wait();
+  const table = serverGame({ gid: 'table', section: EGameSections.LIVEDEALERS });
+  await act(async () => search?.answer({ count: 3, games: [table, ...found('a').games] }));
+  expect(page.current).toMatchObject({ gamesFromSearch: [{ gid: 'a' }], countFromSearch: 2, error: false });
+
+  act(() => page.current.fetchMoreGamesForSearch());
+  const [nextPage] = takeCalls();
+  expect(nextPage).toMatchObject({ request: { offset: 2 } });
+  await act(async () => nextPage?.answer({ count: 3, games: [{ ...table, gid: 'table 2' }] }));
+  expect(page.current).toMatchObject({ gamesFromSearch: [{ gid: 'a' }], countFromSearch: 1 });
+
+  act(() => page.current.search({ value: 'roulette' }));
+  await act(async () => takeCalls()[0]?.answer({ count: 1, games: [table] }));
+  expect(page.current.error).toBe(true);
+});
+
 it('keeps the filters when the word is deleted before the search starts', async () => {
   const { page, wait, takeCalls } = openPage('theme-is-3/');
   takeCalls();

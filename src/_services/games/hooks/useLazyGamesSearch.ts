@@ -21,6 +21,8 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   // Until the first page has loaded, the store still contains the results of the previous search.
   const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
+  // Results of the other section aren't in `games`, so they don't count.
+  const count = current.count && current.count - current.loadedCount + current.games.length;
 
   /** Whether there is a search by a word or by filters, running or finished. */
   const isSearch = stored.status !== undefined;
@@ -39,12 +41,15 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
 
   /** Loads the next page, unless a request is running or the last one has failed. */
   const fetchMore = (request: LazyGamesRequest) => {
-    const offset = current.games.length;
-    if (current.status === ERequestStatus.FULFILLED && offset < (current.count ?? 0)) search({ ...request, offset });
+    const hasMore = current.games.length < (count ?? 0);
+    if (current.status === ERequestStatus.FULFILLED && hasMore) search({ ...request, offset: current.loadedCount });
   };
 
   return {
     ...current,
+    count,
+    /** Whether nothing was found. */
+    error: current.status === ERequestStatus.FULFILLED && current.games.length === 0,
     isSearch,
     /** Whether the first page is loading. */
     isPending: isFirstPageMissing && current.status === ERequestStatus.PENDING,
