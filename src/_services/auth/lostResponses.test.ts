@@ -169,20 +169,6 @@ it.each<[string, Case]>([
       expected: ERequestStatus.FULFILLED,
     },
   ],
-  [
-    'a call after an SMS',
-    {
-      name: 'karl',
-      path: '/jsapi/user/account/phone_v3/verify',
-      act: async () => {
-        app.store.dispatch(getVerificationPhone({ phone: '+4915112347777' }));
-        await waitFor(() => expect(getVerificationPhoneStatus(state())).toBe(FULFILLED));
-        return getVerificationPhone({ phone: '+4915112347777', otpCall: true });
-      },
-      read: () => [getVerificationPhoneStatus(state()), JSON.stringify(getNotifications(state()))],
-      expected: [ERequestStatus.FULFILLED, expect.stringContaining('wait for the SMS')],
-    },
-  ],
 ])('continues after %s although the response was lost', async (_, { name, path, act, read, expected }) => {
   if (name) await app.signIn(name);
   const action = await act();
@@ -195,6 +181,19 @@ const { REJECTED, FULFILLED } = ERequestStatus;
 
 // The state was the same before these requests, so it doesn't prove that they have succeeded.
 it.each<[string, Omit<Case, 'expected'>]>([
+  [
+    'a call after an SMS',
+    {
+      name: 'karl',
+      path: '/jsapi/user/account/phone_v3/verify',
+      act: async () => {
+        app.store.dispatch(getVerificationPhone({ phone: '+4915112347777' }));
+        await waitFor(() => expect(getVerificationPhoneStatus(state())).toBe(FULFILLED));
+        return getVerificationPhone({ phone: '+4915112347777', otpCall: true });
+      },
+      read: () => getVerificationPhoneStatus(state()),
+    },
+  ],
   [
     'the code for an e-mail address that may already be confirmed',
     {
@@ -209,14 +208,6 @@ it.each<[string, Omit<Case, 'expected'>]>([
       path: '/jsapi/user/save_and_resend_confirmation_email',
       act: () => setUserEmailChangeAction('player-emma', 'emma@velmora.example'),
       read: () => getUserEmailConfirmationResendStatus(state()),
-    },
-  ],
-  [
-    'the first code for a known phone number',
-    {
-      path: '/jsapi/user/account/phone_v3/verify',
-      act: () => getVerificationPhone({ phone: '+4915112345678' }),
-      read: () => getVerificationPhoneStatus(state()),
     },
   ],
 ])('treats %s as failed if the server didn’t receive it', async (_, { name = 'emma', path, act, read }) => {

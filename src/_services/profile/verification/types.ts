@@ -14,7 +14,7 @@ export interface ProfileVerificationState {
     data: boolean;
     /** Whether the code can also be sent by a voice call. */
     callAllowed: boolean;
-    /** How the last code was sent: "sms", "voice", or empty if unknown. */
+    /** How the last code was sent: "sms" or "voice". */
     labelType: string;
     /** Seconds until another code can be requested. */
     sendDelay: number;

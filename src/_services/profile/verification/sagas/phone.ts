@@ -16,10 +16,6 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
-import {
-  getVerificationPhoneCallAllowed,
-  getVerificationPhoneSendDelay,
-} from '@/_services/auth/phone-confirmation/selectors';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { signInCancelActions } from '@/_services/auth/signInActions';
 import { signInWith } from '@/_services/auth/signInWith';
@@ -76,26 +72,11 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const player = yield* select(getLoggedUser);
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
-  // The delay is 0 until a code has been sent.
-  const isResend = player && !isNewNumber && (yield* select(getVerificationPhoneSendDelay)) > 0;
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  // After a lost response, the code can come by SMS or by a call. With an empty label, both forms accept it.
-  const unknownDetails: SentCode = {
-    label_type: '',
-    call_allowed: yield* select(getVerificationPhoneCallAllowed),
-  };
+  const unknownDetails: SentCode = {};
   // If the response is lost, the new number in the player's record shows that the code was sent.
   const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
-  let sentCode: SentCode;
-  try {
-    sentCode = yield* requestAndVerify(sendCode, verify);
-  } catch (error) {
-    const mayBeSent = error instanceof UnusableResponseException;
-    if (!isResend || !mayBeSent) throw error;
-    // The code form stays open, since another code may be on its way.
-    yield* put(errorNotice(new UnusableResponseException(error.message, MAYBE_SENT_TEXT)));
-    sentCode = unknownDetails;
-  }
+  const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
     yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), unconfirmedPhone] }));

@@ -81,7 +81,7 @@ function useSmsCodeForm(phone: string) {
   const dispatch = useDispatch();
   const { descendTimer, timerStringValue } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
   return {
-    /** Method by which the last code was sent: "sms", "voice", or empty if unknown. */
+    /** Method by which the last code was sent: "sms" or "voice". */
     phoneLabel: useSelector(getVerificationPhoneLabel),
     timer: descendTimer > 0 ? timerStringValue : undefined,
     handleResendVerifyCode: (otpCall?: true) => dispatch(getVerificationPhone({ phone, otpCall })),
