@@ -6,6 +6,7 @@ import { usePanelFocus } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { BackHandler } from '@/ui/useBackHandler';
+import { SubmenuOpenContext } from './SubmenuOpenContext';
 
 /** In ms. */
 const SLIDE_TIME = 150;
@@ -56,7 +57,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
           keyboardShouldPersistTaps="handled"
           style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - RESERVED_HEIGHT }]}
         >
-          {children}
+          <SubmenuOpenContext value>{children}</SubmenuOpenContext>
         </ScrollView>
       </View>
     </Motion>

@@ -9,7 +9,8 @@ import { TabBarIcon } from '../TabBarIcon';
 import type { SubmenuEntry } from '../types';
 
 /** Submenu entry, shown as a row. */
-export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, isActive, badge, children }: SubmenuEntry) {
+export function TabBar2Subitem(entry: SubmenuEntry) {
+  const { title, icon, iconSvg, href, onClick, isActive, badge, count, children } = entry;
   const themed = useStylesTheme(getStylesTheme);
   return (
     <Pressable
@@ -22,7 +23,8 @@ export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, isActive, 
       <Typography size="m" kind="secondary-9" strong style={stylesBase.title}>
         {title}
       </Typography>
-      {children && <View>{children}</View>}
+      {/* The badge in `children` is positioned for a tab bar item, and would be cut off here. */}
+      {count === undefined ? children && <View>{children}</View> : <Badge small count={count} />}
       {badge && <Badge count={badge} />}
       <View style={stylesBase.arrow}>
         <Icon name="arrow-2" size={16} color="secondary-9" />
