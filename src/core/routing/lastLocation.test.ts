@@ -16,7 +16,9 @@ it('stores the last page to return to, and its section', async () => {
   expect(await getLocationSectionUrl(undefined, '/sport')).toBe('/sport');
 
   checkAndSetLocation('/ru/casino/top?x=1', services, ['en', 'ru'], { from: 'menu' });
-  for (const path of ['/ru/login', '/language', '/game/book?demo=1']) checkAndSetLocation(path, services, ['en', 'ru']);
+  for (const path of ['/ru/login', '/removed-language/login', '/language', '/game/book?demo=1']) {
+    checkAndSetLocation(path, services, ['en', 'ru']);
+  }
 
   expect(await getLocationHistoryItem()).toEqual({ url: '/casino/top?x=1', state: { from: 'menu' } });
   expect(await getLocationSectionUrl(undefined, '/sport')).toBe('/casino');

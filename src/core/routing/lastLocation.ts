@@ -76,7 +76,11 @@ export function checkAndSetLocation(
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
 }
 
-const startsWithAny = (location: string, paths: string[]) => paths.some((path) => location.startsWith(path));
+/** Also ignores a language that isn't offered, as in "/fr/login", because the routes accept any. */
+function startsWithAny(location: string, paths: string[]) {
+  const withoutFirst = location.replace(/^\/[^/]+/, '');
+  return paths.some((path) => location.startsWith(path) || withoutFirst.startsWith(path));
+}
 
 /**
  * Stores the game exit of the current history entry. Most pages are their own exit. Three kinds take over the exit of
