@@ -23,6 +23,7 @@ const texts: Record<string, object> = {
   ja: { hour_0: '{{count}}時間' },
   'en-in': { Empty: 'Indian English' },
   es: { Empty: 'Vacío' },
+  pt: { Empty: 'Vazio' },
 };
 
 /** Delay of the response in ms, or an error status. */
@@ -31,7 +32,7 @@ const faults: Record<string, { delay?: number; status?: number }> = {};
 const server = createServer(async ({ url = '' }, response) => {
   const [, language = ''] = /^\/static\/translations\/(.+)\/messages\.json$/.exec(url) ?? [];
   const { delay = 0, status = 200 } = faults[language] ?? {};
-  await new Promise((resolve) => setTimeout(resolve, delay));
+  if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
   response.writeHead(status).end(JSON.stringify(texts[language]));
 });
 
@@ -95,6 +96,18 @@ it('keeps the newest language, and retries translations that failed to load', as
 
   await i18n.switchTranslations('es');
   expect(i18n.default.t('Empty')).toBe('Vacío');
+});
+
+it('retries failed translations by itself, and then switches to them', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  faults.pt = { status: 404 };
+  await i18n.switchTranslations('pt');
+  faults.pt = {};
+  const isSwitched = new Promise((resolve) => i18n.default.on('languageChanged', resolve));
+  jest.runOnlyPendingTimers();
+  await isSwitched;
+  jest.useRealTimers();
+  expect(i18n.default.t('Empty')).toBe('Vazio');
 });
 
 it('does not wait for English translations that the server does not have', async () => {

@@ -1,13 +1,15 @@
 import i18n from 'i18next';
 import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
 import { initReactI18next } from 'react-i18next/initReactI18next';
+import { createBackoff } from '@/core/backoff';
 import { G } from '@/core/global/G';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { numberedPlurals } from './numberedPlurals';
 
 const NAMESPACE = 'messages';
 // In ms.
-const REQUEST_TIMEOUT = 10_000;
+const REQUEST_TIMEOUT = 30_000;
+const FIRST_RETRY_DELAY = 5_000;
 const CHECK_INTERVAL = 100;
 
 /** The app waits at most 30 s for the English translations. */
@@ -51,17 +53,37 @@ i18n.on('languageChanged', setPageLanguage);
 
 export default i18n;
 
-/** Switches to a language once its translations have loaded. A later call wins. */
+/** The language of the last call of `switchTranslations`. */
+let chosenLanguage = '';
+
+const hasTranslations = (code: string) => i18n.hasResourceBundle(code, NAMESPACE);
+
+/**
+ * Switches to a language once its translations have loaded. A later call wins. If they fail to load, the texts are in
+ * English until a retry succeeds.
+ */
 export async function switchTranslations(language: string) {
   const code = language.toLowerCase();
+  chosenLanguage = code;
   // i18next doesn't retry failed languages by itself.
-  if (!i18n.hasResourceBundle(code, NAMESPACE)) i18n.reloadResources([code], NAMESPACE);
+  if (!hasTranslations(code)) i18n.reloadResources([code], NAMESPACE);
   await i18n.changeLanguage(code);
+  if (!hasTranslations(code)) retryLater(code, createBackoff(FIRST_RETRY_DELAY));
+}
+
+/** Retries until the translations have loaded or another language is chosen. */
+function retryLater(code: string, nextDelay: () => number) {
+  setTimeout(async () => {
+    await i18n.reloadResources([code], NAMESPACE);
+    if (code !== chosenLanguage) return;
+    if (hasTranslations(code)) await i18n.changeLanguage(code);
+    else retryLater(code, nextDelay);
+  }, nextDelay());
 }
 
 /** Waits for the English translations, the fallback for all other languages. */
 export async function waitUntilLoaded(tries = 0): Promise<void> {
-  if (i18n.isInitialized && i18n.hasResourceBundle('en', NAMESPACE)) return;
+  if (i18n.isInitialized && hasTranslations('en')) return;
   if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
 
   // Checks again as soon as translations arrive, or else after the interval.
