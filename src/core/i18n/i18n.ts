@@ -8,12 +8,18 @@ import { numberedPlurals } from './numberedPlurals';
 
 const NAMESPACE = 'messages';
 // In ms.
-const REQUEST_TIMEOUT = 30_000;
+const FIRST_TIMEOUT = 10_000;
 const FIRST_RETRY_DELAY = 5_000;
 const CHECK_INTERVAL = 100;
 
 /** The app waits at most 30 s for the English translations. */
 const MAX_CHECKS = 300;
+
+/**
+ * Returns the timeout of the next request. The first one is short, since the app starts without the English translations
+ * if their request hangs. Later requests get more time, for slow lines.
+ */
+const nextTimeout = createBackoff(FIRST_TIMEOUT);
 
 i18n
   .use(HttpBackend)
@@ -35,7 +41,7 @@ i18n
     interpolation: { escapeValue: false },
     backend: {
       loadPath: `${G.STATIC_ROOT}translations/{{lng}}/{{ns}}.json`,
-      requestOptions: () => ({ signal: AbortSignal.timeout(REQUEST_TIMEOUT) }),
+      requestOptions: () => ({ signal: AbortSignal.timeout(nextTimeout()) }),
       reloadInterval: false,
     },
   });
