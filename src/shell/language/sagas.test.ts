@@ -105,6 +105,12 @@ it('keeps the current language if the site doesn’t offer the new one', async (
   expect(currentLanguage()).toBe('en');
 });
 
+it('adds no language to paths if the site doesn’t offer the language of init data', () => {
+  app.store.dispatch(setInitDataAction({ ...record('fr'), ROOT_LANG: 'en' }, true));
+  history.push('/casino');
+  expect(currentUrl()).toBe('/casino');
+});
+
 it('changes the language in the app if the request fails, and retries the request', async () => {
   respond = (lang) => ({ change: record(lang, '/games') });
   const log = jest.spyOn(console, 'error').mockImplementation();

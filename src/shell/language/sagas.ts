@@ -63,7 +63,10 @@ function* applyLanguage(lang: string) {
   APIService.lang = lang;
   const { instance: history } = yield* context('history');
   const rootLang = yield* select(getInitDataRootLanguageSelector);
-  history.setLanguage({ lang, rootLang, langSettings: yield* select(getInitDataLangSettingsSelector) });
+  const langSettings = yield* select(getInitDataLangSettingsSelector);
+  // In a path, a language that the site doesn't offer would be read as the name of a page.
+  const isOffered = langSettings?.some(({ slug }) => slug === lang);
+  history.setLanguage({ lang: isOffered ? lang : rootLang, rootLang, langSettings });
 }
 
 /** Loads the texts of the new language, sends it to the server, and opens the page in that language. */
