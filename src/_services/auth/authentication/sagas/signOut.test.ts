@@ -11,7 +11,7 @@ import {
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
-import { history } from '@/core/routing/history';
+import { go, history } from '@/core/routing/history';
 import { checkAndSetLocation, getRawLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { type LogoutOptions, userAuthLogout } from '@/core/session/actions';
 import { settings } from '@/core/settings';
@@ -86,6 +86,17 @@ it('shows a modal while it is pending, and sends one request for several presses
   await Promise.all(presses);
   expect(logout).toHaveBeenCalledTimes(1);
   expect([player(), getModals(state())]).toEqual([undefined, []]);
+});
+
+it('leaves the player’s page before that can redirect to the sign-in page', async () => {
+  await signIn('emma');
+  go('/account/profile/info');
+  const paths: string[] = [];
+  // React renders in a microtask, too.
+  const unsubscribe = app.store.subscribe(() => player() || queueMicrotask(() => paths.push(path())));
+  await signOut();
+  unsubscribe();
+  expect(paths[0]).toBe('/');
 });
 
 test.each([

@@ -11,6 +11,7 @@ import type { InitDataChange } from '@/core/init-data/records';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
+import { go } from '@/core/routing/history';
 import { forgetLastLocation } from '@/core/routing/lastLocation';
 import { clearHistoryState } from '@/core/routing/useHistoryState';
 import { context } from '@/core/saga/context';
@@ -86,6 +87,9 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   notifyOtherTabs('');
   forgetLastLocation();
   clearHistoryState();
+  // Leaves the player's page before it redirects to the sign-in page, which would open the fingerprint prompt. After a
+  // lost session that redirect is needed: it remembers the page for the next sign-in.
+  if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {
     // Intended: English if the sign-out request fails.
