@@ -125,6 +125,19 @@ it.each([
   },
 );
 
+it.each([
+  ['closes the modal about missing documents after the payout was cancelled', '0', 0],
+  ['keeps the modal about missing documents after the payout was confirmed', '1', 1],
+] as const)('%s', async (_, decision, count) => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, invoice('a')));
+  const warnings = { warnings: ['UNAPPROVED_ID'], warnings_info: {} };
+  dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutRequestCheckUser, warnings));
+  dispatch(updatePayoutAction('a', decision));
+  await takeCalls()[0]?.answer({});
+  expect(getModals(state())).toHaveLength(count);
+});
+
 it('doesn’t close the commission modal of another payout', async () => {
   const { dispatch, state, takeCalls } = start();
   dispatch(updatePayoutAction('a', '1'));

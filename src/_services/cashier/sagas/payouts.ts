@@ -180,6 +180,8 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     yield* put(sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings }));
     return;
   }
+  // The modal about missing documents, still hidden behind this one, says that the payout was submitted.
+  if (isConfirmed === '0') yield* put(sagaCashierModalClose(ECashierModalNames.cashierPayoutRequestCheckUser));
   yield* closeCommissionModal(id);
   // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
