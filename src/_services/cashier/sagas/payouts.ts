@@ -13,6 +13,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { hideModal } from '@/system/modals/actions';
 import { getModals, isModalExist } from '@/system/modals/selectors';
 import { errorNotice } from '@/system/notifications/system';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -89,10 +90,14 @@ export function* missedCommissionRequestsSaga() {
     }
 
     const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
-    // One modal at a time: after a successful decision the list is refetched, which opens the next modal.
+    // One modal at a time: the next one opens after this one has closed.
     if (!payout || (yield* select(isModalExist(COMMISSION_MODAL)))) return;
     promptedIds.add(payout._id);
     yield* put(sagaCashierModal(COMMISSION_MODAL, payout));
+  });
+  // Refetches the list, in case another payout waits for its modal.
+  yield* takeEach(hideModal, function* ({ id }) {
+    if (id === COMMISSION_MODAL) yield* put(inBackground(getPayoutsListAction()));
   });
 }
 
