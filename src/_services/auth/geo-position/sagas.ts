@@ -8,7 +8,6 @@ import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout } from '@/core/session/actions';
-import { enterNextSession } from '@/core/session/playerSession';
 import { isInBackground, waitForReturn } from '@/platform/appState';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';
@@ -37,7 +36,8 @@ export function* geoPositionTimerSaga() {
 }
 
 export function* geoPositionSaga() {
-  yield* takeEach(checkGeoPosition, checkPosition);
+  // A player who adds missing details begins a new session. Without a result, no further check would follow.
+  yield* takeEach(checkGeoPosition, checkPosition, { survivesPlayerChange: true });
 }
 
 export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
@@ -53,10 +53,11 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   if (!isFirst && !isLogged) return;
 
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
+  // Cancelling the sign-in also cancels its check.
+  const cancelActions = isLogged ? [setUserLogout] : [setUserLogout, ...signInCancelActions];
   const { result } = (yield* race({
     result: call(checkArea),
-    // Cancelling the sign-in also cancels its check.
-    ...(!isLogged && { cancelled: take(signInCancelActions.map(({ type }) => type)) }),
+    cancelled: take(cancelActions.map(({ type }) => type)),
   })) as { result?: AreaCheck };
   if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
   if (!result) return;
@@ -162,8 +163,6 @@ function* isAtSignIn() {
 type SignOutOptions = Parameters<typeof userAuthLogout>[0];
 
 function* signOut(options?: SignOutOptions) {
-  // Without this, `setUserLogout` would also cancel this saga.
-  yield* enterNextSession();
   yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* delay(REASON_MODAL_DELAY);
 }
