@@ -16,7 +16,7 @@ it('stores the last page to return to, and its section', async () => {
   expect(await getLocationSectionUrl(undefined, '/sport')).toBe('/sport');
 
   checkAndSetLocation('/ru/casino/top?x=1', services, ['en', 'ru'], { from: 'menu' });
-  for (const path of ['/ru/login', '/removed-language/login', '/language', '/game/book?demo=1']) {
+  for (const path of ['/ru/login', '/fr/login', '/language', '/game/book?demo=1']) {
     checkAndSetLocation(path, services, ['en', 'ru']);
   }
 
@@ -28,6 +28,9 @@ it('stores the last page to return to, and its section', async () => {
   checkAndSetLocation('/registration', services, ['en', 'ru'], { nextPathName: '/game/book' });
   checkAndSetLocation('/login', services, ['en', 'ru']);
   expect(await getLocationHistoryUrl()).toBe('/game/book');
+
+  checkAndSetLocation('/contests/registration-race', services, ['en', 'ru']);
+  expect(await getLocationHistoryUrl()).toBe('/contests/registration-race');
 });
 
 it.each([

@@ -76,10 +76,12 @@ export function checkAndSetLocation(
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
 }
 
-/** Also ignores a language that isn't offered, as in "/fr/login", because the routes accept any. */
+/** Matches a language by its form, because the routes also accept languages that aren't offered, as in "/fr/login". */
+const LANGUAGE_PREFIX = /^\/[a-z]{2}(-[a-z]{2,3})?(?=\/)/i;
+
 function startsWithAny(location: string, paths: string[]) {
-  const withoutFirst = location.replace(/^\/[^/]+/, '');
-  return paths.some((path) => location.startsWith(path) || withoutFirst.startsWith(path));
+  const path = location.replace(LANGUAGE_PREFIX, '');
+  return paths.some((start) => path.startsWith(start));
 }
 
 /**
