@@ -5,12 +5,12 @@ import { waitFor } from '@testing-library/react-native';
 import { getUserInfo } from '@/_services/user/actions';
 import { getUserBalanceState } from '@/_services/user/selectors';
 import { eventsMissed } from '@/core/realtime/actions';
+import { removeAllModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getCancelingCashierPayoutById, getPayoutsListAction, updatePayoutAction } from './actions';
-import { ECashierModalNames, sagaCashierModalClose } from './modals';
 import { ECashierNotificationNames as names } from './notifications';
 import { getCashierPayouts } from './selectors';
 
@@ -81,17 +81,17 @@ it.each([
   ]);
 });
 
-it('opens the commission modal for one payout after the other if the events were missed', async () => {
+it('opens the commission modal once per payout if the events were missed', async () => {
   const { dispatch, getState } = app.store;
   const list = () => getCashierPayouts(getState());
   const modals = () => getModals(getState()).map(({ settings }) => settings);
   const ids = [withdraw(100), withdraw(100)];
   const shownIds: unknown[] = [];
-  dispatch(eventsMissed());
   for (const _ of ids) {
+    dispatch(eventsMissed());
     await waitFor(() => expect(modals()).toEqual([expect.objectContaining({ payout_commission_amount: 100 })]));
     shownIds.push(...modals().map((modal) => (modal as { _id: string })._id));
-    dispatch(sagaCashierModalClose(ECashierModalNames.cashierPayoutCommissionConfirmation));
+    dispatch(removeAllModal());
   }
   expect(shownIds.sort()).toEqual(ids.sort());
 

@@ -13,7 +13,6 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { hideModal } from '@/system/modals/actions';
 import { getModals, isModalExist } from '@/system/modals/selectors';
 import { errorNotice } from '@/system/notifications/system';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -90,14 +89,10 @@ export function* missedCommissionRequestsSaga() {
     }
 
     const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
-    // One modal at a time: the next one opens after this one has closed.
+    // One modal at a time: after a decision, or if it is closed, the list is refetched, which opens the next modal.
     if (!payout || (yield* select(isModalExist(COMMISSION_MODAL)))) return;
     promptedIds.add(payout._id);
     yield* put(sagaCashierModal(COMMISSION_MODAL, payout));
-  });
-  // Refetches the list, in case another payout waits for its modal.
-  yield* takeEach(hideModal, function* ({ id }) {
-    if (id === COMMISSION_MODAL) yield* put(inBackground(getPayoutsListAction()));
   });
 }
 
@@ -183,6 +178,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     const hasInvoiceError = fields.some(({ field }) => field === 'invoice');
     const settings = { invoice: hasInvoiceError, isConfirmed };
     yield* put(sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings }));
+    yield* put(inBackground(getPayoutsListAction()));
     return;
   }
   // The modal about missing documents, still hidden behind this one, says that the payout was submitted.

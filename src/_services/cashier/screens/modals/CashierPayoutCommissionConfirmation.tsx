@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { Trans } from 'react-i18next';
+import { useDispatch } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Link, Typography } from '@/ui/typography';
-import { updatePayoutAction } from '../../actions';
+import { getPayoutsListAction, updatePayoutAction } from '../../actions';
 import { type PayoutWithCommission, useCashierModalClose } from '../../modals';
 import type { CommissionDecision } from '../../types';
 
@@ -16,9 +18,15 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const { _id, currency, payout_commission_amount: value } = settings;
   const { t } = useTranslation();
   const { getAmount } = useAmount();
+  const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const [sentDecision, setSentDecision] = useState<CommissionDecision>();
   const close = useCashierModalClose(id);
+  /** Closes the modal without a decision. The refetched list opens it again if another payout waits for one. */
+  const closeAndShowNext = () => {
+    close();
+    dispatch(inBackground(getPayoutsListAction()));
+  };
   /** Sends the decision. The other button is disabled until the server has responded. */
   const sendDecision = (isConfirmed: CommissionDecision) => {
     setSentDecision(isConfirmed);
@@ -26,8 +34,8 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   };
   const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (
-    <Modal onBack={close}>
-      <ModalHeader onClose={close}>{t('Payout limit is exceeded')}</ModalHeader>
+    <Modal onBack={closeAndShowNext}>
+      <ModalHeader onClose={closeAndShowNext}>{t('Payout limit is exceeded')}</ModalHeader>
       <ModalContent>
         <Typography align="center">
           <Trans
