@@ -13,7 +13,6 @@ import {
 } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
@@ -82,18 +81,19 @@ function useRecoveryPasswordForm() {
     [dispatch],
   );
 
-  const [sentTo, setSentTo] = useState('');
-  useStatusReached(status, ERequestStatus.FULFILLED, () => setSentTo(methods.getValues('login')));
+  // Not the form's value, which the player can change before the response arrives.
+  const [sentLogin, setSentLogin] = useState('');
 
   return {
     methods,
     // `email` may also be a phone number.
-    onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) =>
-      dispatchAndWait(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
-    ),
+    onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) => {
+      setSentLogin(email);
+      return dispatchAndWait(getPasswordRecoveryEmailAction({ email, captcha, captcha_type }));
+    }),
     disableSubmit: !isValid || isSubmitting,
     showLoader: status === ERequestStatus.PENDING,
-    sentTo,
+    sentTo: status === ERequestStatus.FULFILLED && sentLogin,
   };
 }
 

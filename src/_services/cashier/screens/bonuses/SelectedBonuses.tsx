@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction } from '@/_services/gifts/actions';
@@ -12,6 +12,7 @@ import { getIsMobileSelector } from '@/core/init-data/selectors';
 import { toHundredths } from '@/core/locale/hundredths';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
@@ -94,6 +95,8 @@ function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();
   const { title, subtitle } = gift.image_description;
+  // After a removal the other gift moves here, where the second tap of a double tap would remove it, too.
+  useLayoutEffect(() => ignoreRepeatedPress, []);
   const onDeactivate = () => dispatchAndWait(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
   return (
     <CardGift
