@@ -44,7 +44,7 @@ export const amountLimit = record({ interval: text<ELimitNames>(''), amount: num
 export type AmountLimit = Read<typeof amountLimit>;
 
 /** A change that takes effect after a cool-off period. */
-const pendingLimit = record({ value: amountLimit, due_date: text('') });
+const pendingLimit = record({ value: required(amountLimit), due_date: text('') });
 
 /** The player's limits. Dates are in UTC, "2024-03-05 13:05:00". */
 export const casinoLimits = record({
