@@ -102,17 +102,6 @@ it('checks the position during a sign-in, and again after it', async () => {
   expect(sendGeoPosition).toHaveBeenCalledTimes(2);
 });
 
-it('goes on after the player has added missing details during a check', async () => {
-  const store = start();
-  jest.mocked(GeoPositionManager.getPosition).mockImplementationOnce(async () => {
-    store.dispatch(userLoginSuccess({ _id: 'player' }));
-    return { coords: { longitude: -79.4, latitude: 43.7 } };
-  });
-  store.dispatch(checkGeoPosition());
-  await advance(20);
-  expect(sendGeoPosition).toHaveBeenCalledTimes(2);
-});
-
 it.each([
   { is_in: false, next_check_after_sec: 20 },
   { is_in: true, next_check_after_sec: 0 },

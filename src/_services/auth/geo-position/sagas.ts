@@ -8,6 +8,7 @@ import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { enterNextSession } from '@/core/session/playerSession';
 import { isInBackground, waitForReturn } from '@/platform/appState';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';
@@ -36,8 +37,7 @@ export function* geoPositionTimerSaga() {
 }
 
 export function* geoPositionSaga() {
-  // A player who adds missing details begins a new session. Without a result, no further check would follow.
-  yield* takeEach(checkGeoPosition, checkPosition, { survivesPlayerChange: true });
+  yield* takeEach(checkGeoPosition, checkPosition);
 }
 
 export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
@@ -53,11 +53,10 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   if (!isFirst && !isLogged) return;
 
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
-  // Cancelling the sign-in also cancels its check.
-  const cancelActions = isLogged ? [setUserLogout] : [setUserLogout, ...signInCancelActions];
   const { result } = (yield* race({
     result: call(checkArea),
-    cancelled: take(cancelActions.map(({ type }) => type)),
+    // Cancelling the sign-in also cancels its check.
+    ...(!isLogged && { cancelled: take(signInCancelActions.map(({ type }) => type)) }),
   })) as { result?: AreaCheck };
   if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
   if (!result) return;
@@ -163,6 +162,8 @@ function* isAtSignIn() {
 type SignOutOptions = Parameters<typeof userAuthLogout>[0];
 
 function* signOut(options?: SignOutOptions) {
+  // Without this, `setUserLogout` would also cancel this saga.
+  yield* enterNextSession();
   yield* putAndWait(userAuthLogout(options), setUserLogout, SIGN_OUT_TIMEOUT);
   yield* delay(REASON_MODAL_DELAY);
 }
