@@ -102,6 +102,16 @@ it('checks the position during a sign-in, and again after it', async () => {
   expect(sendGeoPosition).toHaveBeenCalledTimes(2);
 });
 
+it('repeats a check that the player has interrupted by adding missing details', async () => {
+  const store = start();
+  jest.mocked(GeoPositionManager.getPosition).mockReturnValueOnce(new Promise(() => {}));
+  store.dispatch(checkGeoPosition());
+  await advance(1);
+  store.dispatch(userLoginSuccess({ _id: 'player' }));
+  await advance(20);
+  expect(sendGeoPosition).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   { is_in: false, next_check_after_sec: 20 },
   { is_in: true, next_check_after_sec: 0 },

@@ -1,5 +1,5 @@
 import type { Saga } from 'redux-saga';
-import { call, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
+import { call, cancelled, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { ServerErrorException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
@@ -37,7 +37,7 @@ export function* geoPositionTimerSaga() {
 }
 
 export function* geoPositionSaga() {
-  yield* takeEach(checkGeoPosition, checkPosition);
+  yield* takeEach(checkGeoPosition, checkPositionOrReschedule);
 }
 
 export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
@@ -45,6 +45,15 @@ export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
 function* scheduleCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
   yield* delay(time * 1000);
   yield* put(checkGeoPosition());
+}
+
+/** A player who adds missing details starts a new session, which cancels a running check. It is then repeated. */
+function* checkPositionOrReschedule(action: ReturnType<typeof checkGeoPosition>) {
+  try {
+    yield* checkPosition(action);
+  } finally {
+    if (yield* cancelled()) yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
+  }
 }
 
 /** Checks the position. The first check is part of a sign-in, so it also runs for visitors. */
