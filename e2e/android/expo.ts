@@ -156,7 +156,11 @@ function createModules(phone: Phone): Record<string, object> {
     ExpoFetchModule: networkModule(phone),
     ExpoVideo: { VideoPlayer },
     FileSystem: fileModule(phone),
-    ExpoLocation: { requestForegroundPermissionsAsync: granted, hasServicesEnabledAsync: resolves(false) },
+    ExpoLocation: {
+      getForegroundPermissionsAsync: resolves({ granted: false }),
+      requestForegroundPermissionsAsync: granted,
+      hasServicesEnabledAsync: resolves(false),
+    },
     ExponentImagePicker: {
       requestCameraPermissionsAsync: granted,
       launchImageLibraryAsync: pickPicture(phone, 'passport.heic'),

@@ -1,8 +1,10 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
+  type LocationPermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { EPositionError, type Position, PositionException } from './position';
@@ -18,9 +20,12 @@ interface PositionOptions {
  * location.
  */
 export async function requestLocationPermission() {
-  const { granted, android } = await requestForegroundPermissionsAsync();
-  if (!granted || android?.accuracy === 'coarse') throw new PositionException(EPositionError.DENIED);
+  // Android pauses the app during each request, even if the permission is already granted. This closes the keyboard.
+  if (isPrecise(await getForegroundPermissionsAsync())) return;
+  if (!isPrecise(await requestForegroundPermissionsAsync())) throw new PositionException(EPositionError.DENIED);
 }
+
+const isPrecise = ({ granted, android }: LocationPermissionResponse) => granted && android?.accuracy !== 'coarse';
 
 export const GeoPositionManager = { getPosition };
 
