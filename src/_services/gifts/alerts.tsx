@@ -3,6 +3,7 @@ import { useAmount } from '@/_services/user/amount';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useUser } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
@@ -37,10 +38,12 @@ export function PromoCashbonusConditionSportsError({
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector) ?? '';
   const maxbet = getAmount({ value: maxbetRaw, currency, onlyValue: true });
+  // The amount may be in a smaller unit than the currency, such as mBTC.
+  const unit = useSelector(getCurrencySettingsSelector)?.[currency]?.label || currency;
   return (
     <Notification kind={status}>
       <AlertText>
-        {[ATTENTION, AccordingToTheBonus(currency, maxbet, String(minCoeff), String(maxCoeff))].join('\u00a0')}
+        {[ATTENTION, AccordingToTheBonus(unit, maxbet, String(minCoeff), String(maxCoeff))].join('\u00a0')}
       </AlertText>
     </Notification>
   );

@@ -5,7 +5,7 @@ import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
-import { fiatCurrencySymbols } from '@/core/locale/AmountManager';
+import { cryptoCurrencySymbols, fiatCurrencySymbols } from '@/core/locale/AmountManager';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainSliderWithSwitcher } from './MainSliderWithSwitcher';
@@ -37,7 +37,7 @@ export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) 
             game.multiplier ? withOnlyTag(game, { label: `x${game.multiplier}`, uppercase: false }) : game,
         },
         {
-          label: fiatCurrencySymbols[currency],
+          label: fiatCurrencySymbols[currency] ?? cryptoCurrencySymbols[currency] ?? currency,
           name: t('Amount'),
           list: byAmount,
           gameModifier: (game) =>

@@ -11,7 +11,7 @@ export interface AmountFormat {
   /** The language's slug. */
   lang?: string;
   currencySettings?: Record<string, CurrencySettings>;
-  /** Whole units only, rounded down. */
+  /** Whole units only, rounded down. Currencies with more than two decimals keep them for amounts below 1. */
   hideCoins?: boolean;
   /** Omits the currency symbol. */
   onlyValue?: boolean;
@@ -43,7 +43,9 @@ function getIntNumberFormat({
 
   const label = settings?.label || currency;
   const symbol = settings?.symbol || undefined;
-  const amount = hideCoins ? Math.floor(units) : units;
+  const minorUnits = settings?.minor_units || 0;
+  // A fraction of a bitcoin is worth too much to be shown as 0.
+  const amount = hideCoins && (units >= 1 || minorUnits <= 2) ? Math.floor(units) : units;
   const locale = LocaleManager.getIntlLocale(lang) || undefined;
   // `Intl` writes the currency, except for compact amounts: these get it as a prefix.
   const usesCurrencyStyle = !isCompact && !onlyValue;
@@ -51,7 +53,7 @@ function getIntNumberFormat({
   const options: NumberOptions = {
     style: usesCurrencyStyle ? 'currency' : 'decimal',
     notation: isCompact ? 'compact' : 'standard',
-    ...getFractionDigits(amount, settings?.minor_units || 0, hideCoins, isCompact),
+    ...getFractionDigits(amount, minorUnits, hideCoins, isCompact),
   };
 
   if (!isIntlCurrency(currency)) {
@@ -65,10 +67,10 @@ function getIntNumberFormat({
   const replaceCode = (text: string) => text.replace(currency, () => label);
   try {
     const text = formatNumber(amount, locale, options, { currency, currencyDisplay: 'narrowSymbol' });
-    const withSymbol = prefix + (usesCurrencyStyle && symbol ? replaceSymbol(text, symbol) : text);
+    const withSymbol = usesCurrencyStyle && symbol ? replaceSymbol(text, symbol) : text;
     // A symbol of one character stands directly beside the number, as in "10€".
     const isShort = symbol?.length === 1;
-    return replaceCode(isShort ? removeSpaceBesideNumber(withSymbol) : withSymbol);
+    return prefix + replaceCode(isShort ? removeSpaceBesideNumber(withSymbol) : withSymbol);
   } catch {
     // This engine doesn't support `narrowSymbol`, and may write only currency codes.
     const text = formatNumber(amount, locale, options, { currency });
