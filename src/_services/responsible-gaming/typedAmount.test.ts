@@ -2,6 +2,7 @@ import { createAmountTransforms } from './typedAmount';
 
 const euro = { minor_units: 2 };
 const bitcoin = { minor_units: 8 };
+const dinar = { minor_units: 3 };
 const thousandths = { minor_units: 3, multiplier: 1000 };
 
 it.each([
@@ -40,6 +41,10 @@ it.each([
   ['0.00000001', bitcoin, 'en', 0.000001],
   ['0.000000001', bitcoin, 'en', '0.000000001'],
   ['5.5', thousandths, 'en', 0.55],
+  ['1,000', dinar, 'en', '1,000'],
+  ['1.000', dinar, 'de', '1.000'],
+  ['1.500', dinar, 'en', 150],
+  ['0,005', dinar, 'en', 0.5],
 ])('parses "%s"', (text, currency, lang, amount) => {
   expect(createAmountTransforms(currency, lang).transformAmountOutput(text)).toBe(amount);
 });

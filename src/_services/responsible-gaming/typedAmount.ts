@@ -11,7 +11,7 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
   const unitMultiplier = multiplier || 1;
   // Players type whole units, except in currencies such as bitcoin.
   const isExact = minor_units > 2;
-  const readUnits = isExact ? readExact(minor_units) : readWhole(lang);
+  const readUnits = isExact ? readExact(minor_units, lang) : readWhole(lang);
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
     /** Returns the text that the input shows for the stored amount. */
@@ -31,26 +31,35 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
 
 const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
 
+/** Returns the language's separators of thousands and decimals. */
+const getSeparators = (lang?: string) =>
+  [1_000_000, 1.5].map(
+    (number) => new Intl.NumberFormat(LocaleManager.getIntlLocale(lang)).format(number).match(/\P{Nd}/u)?.[0],
+  );
+
 /**
  * Reads the only number in the text; undefined if it has too many decimals. Accepts a point or a comma, as keyboards
  * may offer either in any language.
  */
-const readExact = (maxDecimals: number) => (text: string) => {
-  const [, whole = '', decimals = ''] = /^[^\d-]*?(\d*)(?:[.,٫](\d+))?[^\d-]*$/.exec(text) ?? [];
-  if (!whole && !decimals) return undefined;
-  const isTooExact = decimals.replace(/0+$/, '').length > maxDecimals;
-  return isTooExact ? undefined : `${whole || 0}.${decimals || 0}`;
-};
+function readExact(maxDecimals: number, lang?: string) {
+  const [, decimalSeparator] = getSeparators(lang);
+  return (text: string) => {
+    const [, whole = '', separator, decimals = ''] = /^[^\d-]*?(\d*)(?:([.,٫])(\d+))?[^\d-]*$/.exec(text) ?? [];
+    if (!whole && !decimals) return undefined;
+    const isTooExact = decimals.replace(/0+$/, '').length > maxDecimals;
+    // In English, "1,000" may be a thousand or 1.
+    const isAmbiguous =
+      /^[1-9]\d{0,2}$/.test(whole) && decimals.length === 3 && separator !== '٫' && separator !== decimalSeparator;
+    return isTooExact || isAmbiguous ? undefined : `${whole || 0}.${decimals || 0}`;
+  };
+}
 
 /**
  * Reads the only number in the text and drops its decimals. Separators must be those of the language: 1.000 is a
  * thousand in German and one in English.
  */
 function readWhole(lang?: string) {
-  // The language's separators of thousands and decimals.
-  const [group, decimal] = [1_000_000, 1.5].map(
-    (number) => new Intl.NumberFormat(LocaleManager.getIntlLocale(lang)).format(number).match(/\P{Nd}/u)?.[0],
-  );
+  const [group, decimal] = getSeparators(lang);
   // Also accepts Arabic separators, and groups of two digits as in India.
   const pattern = new RegExp(
     `^[\\s\\p{Sc}]*(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?[\\s\\p{Sc}]*$`,
