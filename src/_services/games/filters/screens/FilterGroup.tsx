@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { Range } from '@/ui/form';
 import type { useFiltersMenu } from '../hooks';
@@ -65,17 +66,25 @@ function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const texts = useGroupTexts(group);
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
-  const [min, max] = group.values.map(({ id }) => Number(id));
+  const { minor_units = 2, multiplier } = useSelector(getCurrencySettingsSelector)?.[currency ?? ''] ?? {};
+  // The slider has only whole values. Bets in bitcoin are less than a hundredth, so they are scaled to whole numbers.
+  const scale = Math.max(1, 10 ** (minor_units - 2) * (multiplier || 1));
+  const [min, max] = group.values.map(({ id }) => Math.round(Number(id) * scale));
   return (
     <FiltersCollapser {...texts}>
       <Range
         min={min ?? 0}
         max={max ?? 0}
-        defaultValues={getSelectedValues(group, menu)}
+        defaultValues={getSelectedValues(group, menu).map((value) => value * scale)}
         withLabel
-        renderValue={(value) => getAmount({ value, currency })}
+        renderValue={(value) => getAmount({ value: value / scale, currency })}
         accessibilityLabel={texts.title}
-        onChange={(values) => menu.slidersChangeHandler(values, group.slug)}
+        onChange={(values) =>
+          menu.slidersChangeHandler(
+            values.map((value) => value / scale),
+            group.slug,
+          )
+        }
       />
     </FiltersCollapser>
   );
