@@ -156,11 +156,7 @@ function createModules(phone: Phone): Record<string, object> {
     ExpoFetchModule: networkModule(phone),
     ExpoVideo: { VideoPlayer },
     FileSystem: fileModule(phone),
-    ExpoLocation: {
-      getForegroundPermissionsAsync: resolves({ granted: false }),
-      requestForegroundPermissionsAsync: granted,
-      hasServicesEnabledAsync: resolves(false),
-    },
+    ExpoLocation: { requestForegroundPermissionsAsync: granted, hasServicesEnabledAsync: resolves(false) },
     ExponentImagePicker: {
       requestCameraPermissionsAsync: granted,
       launchImageLibraryAsync: pickPicture(phone, 'passport.heic'),

@@ -1,10 +1,8 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
-  getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
-  type LocationPermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { EPositionError, type Position, PositionException } from './position';
@@ -16,16 +14,21 @@ interface PositionOptions {
 }
 
 /**
+ * Whether the permission was granted since the start of the app: Android pauses the app during each request, even if it
+ * is already granted. Revoking the permission ends the app.
+ */
+let hasPermission = false;
+
+/**
  * Asks for permission to use the location. Throws if the player denies it, or on Android allows only the approximate
  * location.
  */
 export async function requestLocationPermission() {
-  // Android pauses the app during each request, even if the permission is already granted. This closes the keyboard.
-  if (isPrecise(await getForegroundPermissionsAsync())) return;
-  if (!isPrecise(await requestForegroundPermissionsAsync())) throw new PositionException(EPositionError.DENIED);
+  if (hasPermission) return;
+  const { granted, android } = await requestForegroundPermissionsAsync();
+  if (!granted || android?.accuracy === 'coarse') throw new PositionException(EPositionError.DENIED);
+  hasPermission = true;
 }
-
-const isPrecise = ({ granted, android }: LocationPermissionResponse) => granted && android?.accuracy !== 'coarse';
 
 export const GeoPositionManager = { getPosition };
 
