@@ -4,6 +4,7 @@ import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
+import { requestAndVerify } from '@/system/requests/requestAndVerify';
 import { EProfileNotificationNames, sagaProfileNotification } from '../notifications';
 import {
   getPrivacySettings,
@@ -13,6 +14,7 @@ import {
   updateSubscriptionSettings,
 } from './actions';
 import { getPrivacySettingsSelector } from './selectors';
+import type { SubscriptionChoice } from './types';
 
 export function* getPrivacySettingsSaga() {
   yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
@@ -21,6 +23,8 @@ export function* getPrivacySettingsSaga() {
   yield* takeEach(updateSubscriptionSettings, updateSubscriptionSettingsWorker, { onError: errorNotice });
   yield* takeEach(getPrivacySettings, getPrivacySettingsAction, { onError: errorNotice });
 }
+
+const emailKinds = ['service', 'transactional', 'promo'] as const;
 
 const savedNotice = sagaProfileNotification(EProfileNotificationNames.profileInformationChangeSuccessful, {
   status: 'success',
@@ -39,14 +43,43 @@ function* getSubscriptionSettingsWorker() {
 
 function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updateSubscriptionSettings>) {
   const { ProfilePrivacy } = yield* context('API');
-  yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.saveSubscriptionSettings(settings))));
+  const saved = yield* requestAndVerify(
+    () => ProfilePrivacy.saveSubscriptionSettings(settings),
+    // If the response is lost, checks whether the server has stored the settings.
+    function* () {
+      const stored = yield* call(() => ProfilePrivacy.loadSubscriptionSettings());
+      const storedChoices = new Map(Object.entries(getChoices(stored)));
+      const isSaved = Object.entries(getChoices(settings)).every(([name, value]) => storedChoices.get(name) === value);
+      return isSaved && stored;
+    },
+  );
+  yield* put(setSubscriptionSettings(saved));
   yield* put(savedNotice);
 }
+
+/** Returns everything that the player can change in the full form, in one flat record. */
+const getChoices = ({ anonymity, subscriptions, phones }: SubscriptionChoice) => ({
+  anonymity,
+  ...subscriptions.transactional,
+  ...subscriptions.tournaments_and_contests,
+  ...subscriptions.promo,
+  ...Object.fromEntries(phones.map(({ phone, subscribed }) => [phone, subscribed])),
+});
 
 /** Saves the short privacy form, despite its name. */
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
-  const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));
+  const user = yield* requestAndVerify(
+    () => ProfilePrivacy.savePrivacySettings(settings, phones),
+    function* (player) {
+      const { phones: storedPhones } = yield* call(() => ProfilePrivacy.loadSubscriptionSettings());
+      const isSaved =
+        storedPhones.every(({ phone, subscribed }) => (phones[phone] ?? String(subscribed)) === String(subscribed)) &&
+        // A filter that is on unsubscribes the player from these e-mails.
+        emailKinds.every((kind) => Boolean(player?.email_filters?.[kind]) !== Boolean(settings[kind]));
+      return isSaved && player;
+    },
+  );
   // The response doesn't contain the SMS subscriptions. Unless stored here, they stay unsaved changes in the form.
   const stored = yield* select(getPrivacySettingsSelector);
   const savedPhones = stored.phones.map((entry) => ({ ...entry, subscribed: phones[entry.phone] === 'true' }));
