@@ -151,10 +151,7 @@ function useSupportSpec(): SpecProps {
 
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
-  return {
-    // The callback opens the home page at once. The sign-out itself does so only after it has set the language.
-    onClick: () => dispatch(userAuthLogout({ callback: () => go('/') })),
-  };
+  return { onClick: () => dispatch(userAuthLogout()) };
 }
 
 function useSearchSpec(): SpecProps {

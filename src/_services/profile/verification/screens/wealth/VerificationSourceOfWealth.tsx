@@ -78,7 +78,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
     </View>
   );
   const renderCountry = (name: 'birth_place' | 'nationality', label: string) => (
-    <View style={stylesBase.row}>
+    <View ref={createRowRef(name)} style={stylesBase.row}>
       <Typography style={stylesBase.label}>{label}:</Typography>
       <ValidatedSelect
         name={name}

@@ -15,6 +15,9 @@ import { getVerificationWealthDeclaration } from '../../selectors';
 /** `income` and `source` are indexes of the chosen answers, null until one is chosen. */
 type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'income' | 'source', number | null>;
 
+/** The fields that can have an error before the form is sent, from top to bottom. */
+const validatedFields = ['income', 'source', 'occupation', 'birth_place', 'nationality'] as const;
+
 /** Form for the declaration of wealth. Disabled once it is submitted. */
 export function usePollForm(userCountry: string) {
   const dispatch = useDispatch();
@@ -50,8 +53,7 @@ export function usePollForm(userCountry: string) {
     if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
 
-  const showFirstError = (errors: FieldErrors<Answers>) =>
-    showField((['income', 'source', 'occupation'] as const).find((name) => errors[name]));
+  const showFirstError = (errors: FieldErrors<Answers>) => showField(validatedFields.find((name) => errors[name]));
   const submit = form.handleSubmit((answers) => {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
       setErrors(error?.getFields() ?? []),
