@@ -4,7 +4,7 @@ import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
 import { go, history } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
-import { isLegalDocument } from './isLegalDocument';
+import { isAlwaysAccessible } from './isAlwaysAccessible';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
@@ -30,7 +30,7 @@ export function useRedirectToMissingField(trigger: unknown) {
     // Another check may have redirected already.
     const { pathname } = history.location;
     const isFormOpen = pathname.includes(REQUIRED_FIELDS_PAGE);
-    if (isFieldMissing && !isFormOpen && !isLegalDocument(pathname)) go(REQUIRED_FIELDS_PAGE);
+    if (isFieldMissing && !isFormOpen && !isAlwaysAccessible(pathname)) go(REQUIRED_FIELDS_PAGE);
   };
   useEffectOn(openForm, isFieldMissing, trigger);
 }

@@ -130,7 +130,7 @@ export const screenTexts: Translations = {
     de: 'Der Code ging an',
     es: 'Código enviado a',
     'pt-br': 'Código de verificação enviado para',
-    ja: '確認コードの送信先：',
+    ja: '確認コードの送信先',
   },
   'SMS will come in': {
     de: 'Die SMS kommt in',

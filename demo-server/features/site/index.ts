@@ -15,7 +15,9 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
   post('/jsapi/user/change/lang', (call) => {
     const lang = languageOf(call.body.lang, call.session);
     call.session.lang = lang;
-    if (call.player) call.player.record.lang = lang;
+    // Also for a player who still has to enter a code.
+    const player = call.player ?? call.session.pendingPlayer;
+    if (player) player.record.lang = lang;
     return { init_data_change: buildInitData(withLanguage(call, lang, translationsOf(lang))) };
   });
 

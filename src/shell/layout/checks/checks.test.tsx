@@ -108,8 +108,10 @@ test('redirects to missing fields first, then to the declaration of wealth, unti
   expect(location().pathname).toBe('/casino');
 });
 
-test('lets players read the terms and set a new password while they have to fill in a form', async () => {
+test('lets players read the terms, and change language and password, while they have to fill in a form', async () => {
   const { go, update } = await start('/casino', { required_fields: ['address_city'], wealth_declaration: 'required' });
+  await go('/language');
+  expect(location().pathname).toBe('/language');
   await go('/termsandconditions');
   await update({ address_city: 'Graz' });
   expect(location().pathname).toBe('/termsandconditions');

@@ -9,7 +9,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
-import { isLegalDocument } from '../../isLegalDocument';
+import { isAlwaysAccessible } from '../../isAlwaysAccessible';
 import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
 /** Asks the player to accept changed terms. */
@@ -22,7 +22,7 @@ export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy);
 }
 
-/** Shows the modal while `isAccepted` is false, except on the pages of the documents. */
+/** Shows the modal while `isAccepted` is false, except on the pages of the documents and the language page. */
 function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
@@ -41,7 +41,7 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
       hide();
       return;
     }
-    if (isLegalDocument(pathname)) return;
+    if (isAlwaysAccessible(pathname)) return;
     // The modal loads the terms when it opens. After a failure, retries on the next page only, not on every render.
     if (hasLoadingFailed && shownForKey.current === key) return;
     shownForKey.current = key;

@@ -4,7 +4,7 @@ import { getUserWealthDeclarationSelector } from '@/_services/user/selectors';
 import { go } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
-import { isLegalDocument } from '../../isLegalDocument';
+import { isAlwaysAccessible } from '../../isAlwaysAccessible';
 import { useIsFieldMissing } from '../../useMissingField';
 
 /**
@@ -21,7 +21,7 @@ export function useShowSourceOfWealth() {
     const path = getLocationWithoutLang(pathname);
     // The password page opens only once, after the sign-in.
     const mayStay = ['/source-of-wealth', '/create-password'].some((start) => path.startsWith(start));
-    if (isRequired && !isFieldMissing && !mayStay && !isLegalDocument(pathname))
+    if (isRequired && !isFieldMissing && !mayStay && !isAlwaysAccessible(pathname))
       go('/source-of-wealth', { replace: true });
   }, [isRequired, isFieldMissing, pathname, getLocationWithoutLang]);
 }
