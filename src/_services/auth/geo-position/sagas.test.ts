@@ -102,12 +102,13 @@ it('checks the position during a sign-in, and again after it', async () => {
   expect(sendGeoPosition).toHaveBeenCalledTimes(2);
 });
 
-it('repeats a check that the player has interrupted by adding missing details', async () => {
+it('repeats a check that the player has interrupted by adding missing details, and closes its modal', async () => {
   const store = start();
   jest.mocked(GeoPositionManager.getPosition).mockReturnValueOnce(new Promise(() => {}));
-  store.dispatch(checkGeoPosition());
+  store.dispatch(checkGeoPosition(true));
   await advance(1);
   store.dispatch(userLoginSuccess({ _id: 'player' }));
+  expect(events).toEqual(['show geoPositionInit', 'hide geoPositionInit']);
   await advance(20);
   expect(sendGeoPosition).toHaveBeenCalledTimes(1);
 });

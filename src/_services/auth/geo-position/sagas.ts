@@ -37,7 +37,7 @@ export function* geoPositionTimerSaga() {
 }
 
 export function* geoPositionSaga() {
-  yield* takeEach(checkGeoPosition, checkPositionOrReschedule);
+  yield* takeEach(checkGeoPosition, checkPosition);
 }
 
 export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
@@ -47,27 +47,24 @@ function* scheduleCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
   yield* put(checkGeoPosition());
 }
 
-/** A player who adds missing details starts a new session, which cancels a running check. It is then repeated. */
-function* checkPositionOrReschedule(action: ReturnType<typeof checkGeoPosition>) {
-  try {
-    yield* checkPosition(action);
-  } finally {
-    if (yield* cancelled()) yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
-  }
-}
-
 /** Checks the position. The first check is part of a sign-in, so it also runs for visitors. */
 function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   const isLogged = yield* select(getUserIsLogged);
   if (!isFirst && !isLogged) return;
 
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
-  const { result } = (yield* race({
-    result: call(checkArea),
-    // Cancelling the sign-in also cancels its check.
-    ...(!isLogged && { cancelled: take(signInCancelActions.map(({ type }) => type)) }),
-  })) as { result?: AreaCheck };
-  if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
+  let result: AreaCheck | undefined;
+  try {
+    ({ result } = (yield* race({
+      result: call(checkArea),
+      // Cancelling the sign-in also cancels its check.
+      ...(!isLogged && { cancelled: take(signInCancelActions.map(({ type }) => type)) }),
+    })) as { result?: AreaCheck });
+  } finally {
+    if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
+    // Adding missing details or entering a code starts a new session, which cancels the check. It is then repeated.
+    if (yield* cancelled()) yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
+  }
   if (!result) return;
   if ('error' in result) yield* handlePositionError(result.error);
   else yield* handleResult(result.isPermitted);
