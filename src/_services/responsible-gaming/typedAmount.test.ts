@@ -56,4 +56,5 @@ it('formats stored amounts as plain numbers', () => {
   expect(show({ minor_units: 0 }, [8_196_721, 8_000_000])).toEqual(['81967', '80000']);
   expect(show(bitcoin, [0.05, 0.000001, 100])).toEqual(['0.0005', '0.00000001', '1']);
   expect(show(thousandths, [0.55])).toEqual(['5.5']);
+  expect(createAmountTransforms(dinar, 'de').transformAmountInput(123.4)).toBe('1,234');
 });

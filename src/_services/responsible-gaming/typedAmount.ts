@@ -11,12 +11,15 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
   const unitMultiplier = multiplier || 1;
   // Players type whole units, except in currencies such as bitcoin.
   const isExact = minor_units > 2;
-  const readUnits = isExact ? readExact(minor_units, lang) : readWhole(lang);
+  const [group, decimal = '.'] = getSeparators(lang);
+  const readUnits = isExact ? readExact(minor_units, decimal) : readWhole(group, decimal);
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
     /** Returns the text that the input shows for the stored amount. */
-    transformAmountInput: (amount: unknown) =>
-      typeof amount === 'number' ? dropZeros(((amount / 100) * unitMultiplier).toFixed(minor_units)) : String(amount),
+    transformAmountInput: (amount: unknown) => {
+      if (typeof amount !== 'number') return String(amount);
+      return dropZeros(((amount / 100) * unitMultiplier).toFixed(minor_units)).replace('.', decimal);
+    },
     /** Returns the amount to store for the typed text. */
     transformAmountOutput: (text: string) => {
       const typed = toLatinDigits(text);
@@ -41,25 +44,21 @@ const getSeparators = (lang?: string) =>
  * Reads the only number in the text; undefined if it has too many decimals. Accepts a point or a comma, as keyboards
  * may offer either in any language.
  */
-function readExact(maxDecimals: number, lang?: string) {
-  const [, decimalSeparator] = getSeparators(lang);
-  return (text: string) => {
-    const [, whole = '', separator, decimals = ''] = /^[^\d-]*?(\d*)(?:([.,٫])(\d+))?[^\d-]*$/.exec(text) ?? [];
-    if (!whole && !decimals) return undefined;
-    const isTooExact = decimals.replace(/0+$/, '').length > maxDecimals;
-    // In English, "1,000" may be a thousand or 1.
-    const isAmbiguous =
-      /^[1-9]\d{0,2}$/.test(whole) && decimals.length === 3 && separator !== '٫' && separator !== decimalSeparator;
-    return isTooExact || isAmbiguous ? undefined : `${whole || 0}.${decimals || 0}`;
-  };
-}
+const readExact = (maxDecimals: number, decimal: string) => (text: string) => {
+  const [, whole = '', separator, decimals = ''] = /^[^\d-]*?(\d*)(?:([.,٫])(\d+))?[^\d-]*$/.exec(text) ?? [];
+  if (!whole && !decimals) return undefined;
+  const isTooExact = decimals.replace(/0+$/, '').length > maxDecimals;
+  // In English, "1,000" may be a thousand or 1.
+  const isAmbiguous =
+    /^[1-9]\d{0,2}$/.test(whole) && decimals.length === 3 && separator !== '٫' && separator !== decimal;
+  return isTooExact || isAmbiguous ? undefined : `${whole || 0}.${decimals || 0}`;
+};
 
 /**
  * Reads the only number in the text and drops its decimals. Separators must be those of the language: 1.000 is a
  * thousand in German and one in English.
  */
-function readWhole(lang?: string) {
-  const [group, decimal] = getSeparators(lang);
+function readWhole(group: string | undefined, decimal: string) {
   // Also accepts Arabic separators, and groups of two digits as in India.
   const pattern = new RegExp(
     `^[\\s\\p{Sc}]*(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?[\\s\\p{Sc}]*$`,
