@@ -5,6 +5,7 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+import { Platform } from 'react-native';
 import { EPositionError, type Position, PositionException } from './position';
 
 interface PositionOptions {
@@ -14,20 +15,20 @@ interface PositionOptions {
 }
 
 /**
- * Whether the permission was granted since the start of the app: Android pauses the app during each request, even if it
- * is already granted. Revoking the permission ends the app.
+ * Whether Android has granted the permission since the start of the app. It pauses the app during each request, even if
+ * the permission is already granted, and ends the app when the permission is revoked. iPhones do neither.
  */
-let hasPermission = false;
+let hasAndroidPermission = false;
 
 /**
  * Asks for permission to use the location. Throws if the player denies it, or on Android allows only the approximate
  * location.
  */
 export async function requestLocationPermission() {
-  if (hasPermission) return;
+  if (hasAndroidPermission) return;
   const { granted, android } = await requestForegroundPermissionsAsync();
   if (!granted || android?.accuracy === 'coarse') throw new PositionException(EPositionError.DENIED);
-  hasPermission = true;
+  hasAndroidPermission = Platform.OS === 'android';
 }
 
 export const GeoPositionManager = { getPosition };
