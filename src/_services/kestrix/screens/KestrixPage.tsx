@@ -55,6 +55,7 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
           if (started) setStarted(true);
           if (isPath(navigate?.route)) go(navigate.route);
         }}
+        retry={retry}
         style={[stylesBase.page, !isStarted && stylesBase.hidden]}
         nativeProps={webViewProps}
       />

@@ -30,6 +30,8 @@ export function SportPage() {
           title={t('Sports')}
           source={{ html: updatedSportTemplate, baseUrl: sportData?.game_url }}
           onMessage={onWebViewMessage}
+          // Restores the selected bets.
+          retry={reload}
           style={[stylesBase.view, !isStarted && stylesBase.hidden]}
           nativeProps={webViewProps}
         />
