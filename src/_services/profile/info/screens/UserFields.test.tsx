@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
@@ -7,7 +7,7 @@ import { createRootReducer } from '@/app/reducers';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { UserFields } from './UserFields';
 
-it('hides the button that resends the confirmation e-mail while the address is edited', () => {
+it('hides the link that resends the confirmation e-mail only while a new address is typed', async () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   store.dispatch(setUserLogged({ _id: '1', email: 'old@velmora.example', can_change_email: true }));
   renderWithProviders(
@@ -16,8 +16,9 @@ it('hides the button that resends the confirmation e-mail while the address is e
     </Provider>,
   );
   const resend = 'resent confirmation link';
-  screen.getByText(resend);
   const [editEmail] = screen.getAllByLabelText('Edit');
   if (editEmail) fireEvent.press(editEmail);
-  expect(screen.queryByText(resend)).toBeNull();
+  screen.getByText(resend);
+  fireEvent.changeText(screen.getByDisplayValue('old@velmora.example'), 'new@velmora.example');
+  await waitFor(() => expect(screen.queryByText(resend)).toBeNull());
 });

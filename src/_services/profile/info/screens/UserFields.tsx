@@ -1,4 +1,5 @@
 import { type ReactNode, useId } from 'react';
+import { useFormState } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
@@ -104,6 +105,7 @@ function EmailRow({ user }: { user: LoggedUser }) {
   const texts = useAccountInfoPageTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const editor = useEditableEmail(user);
+  const { isDirty } = useFormState({ control: editor.methods.control });
   // The address can be changed until it is confirmed.
   const { email, can_change_email: isUnconfirmed } = user;
   return (
@@ -125,8 +127,8 @@ function EmailRow({ user }: { user: LoggedUser }) {
       >
         <EditableEmail user={user} editor={editor} />
       </Row>
-      {/* Hidden while the e-mail address is edited, because saving it also sends a confirmation e-mail. */}
-      {email && !!isUnconfirmed && !editor.isEdit && (
+      {/* Hidden while a new address is typed, because saving it also sends a confirmation e-mail. */}
+      {email && !!isUnconfirmed && !(editor.isEdit && isDirty) && (
         <Typography size="sm" underline onPress={() => dispatchAndWait(getUserEmailResend(email))}>
           {texts.resentConfirmation}
         </Typography>
