@@ -54,10 +54,10 @@ export function MultipleNumberInput({
   const handleText = (index: number, text: string) => {
     const current = latest.current;
     if (!text) return changeCode(replaceCells(current, index, ['']), index);
-    const pasted = parse(text);
-    // A whole code fills all cells, whichever cell it is pasted into.
-    if (pasted.length === fieldsNumber) return changeCode(pasted, fieldsNumber);
     const characters = parse(removePrevious(text, current[index]));
+    // A whole code fills all cells, whichever cell it is pasted into. It may replace the cell's character or follow it.
+    const code = [parse(text), characters].find(({ length }) => length === fieldsNumber);
+    if (code) return changeCode(code, fieldsNumber);
     if (!characters.length) return;
     // Typing in a complete code clears the cells to the right. Otherwise each digit would complete and submit a code.
     const isComplete = current.every(Boolean);
