@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUserField } from '@/_services/user/hooks';
 import { getUserBalanceState } from '@/_services/user/selectors';
 import { useSilentFetch } from '@/core/queries/useFetch';
 import { useEffectOn } from '@/core/useEffectOn';
@@ -32,9 +33,9 @@ export function PayoutHints() {
   return !isLoaded && <View style={{ height: MIN_HINT_HEIGHT }} />;
 }
 
-/** Fetches the payout hint, and refetches it when the balance changes. */
+/** Fetches the payout hint, and refetches it when the balance changes or the player's identity is confirmed. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
-  useSilentFetch(getPayoutHintAction(), useSelector(getUserBalanceState));
+  useSilentFetch(getPayoutHintAction(), useSelector(getUserBalanceState), useUserField('personality_confirmed'));
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
 }

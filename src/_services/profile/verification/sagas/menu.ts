@@ -1,4 +1,6 @@
 import { call, put } from 'typed-redux-saga';
+import { getUserInfo } from '@/_services/user/actions';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
@@ -15,7 +17,9 @@ function showStatus(status: ERequestStatus, { silent }: ReturnType<typeof getVer
   return !isBackground && setVerificationStatus(status);
 }
 
-function* loadVerification() {
+function* loadVerification({ silent }: ReturnType<typeof getVerification>) {
+  // A silent load follows a change, such as the review of a document, which may also change the player's record.
+  if (silent) yield* put(inBackground(getUserInfo()));
   const { ProfileVerification } = yield* context('API');
   yield* put(setVerification(yield* call(() => ProfileVerification.getVerification())));
 }
