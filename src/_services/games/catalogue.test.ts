@@ -75,7 +75,7 @@ describe('the lobby', () => {
     expect(select(state()).new).not.toBe(before.new);
   });
 
-  it('shows a notice for a failed load, and loads again on request', async () => {
+  it('shows a notice for a failed load, but not if there are rows already', async () => {
     const { dispatch, state, takeCalls, takeNotices } = start();
     const status = () => state().games.gamesForMain.casinoStatus;
     dispatch(load);
@@ -87,6 +87,10 @@ describe('the lobby', () => {
     dispatch(load);
     await takeCalls()[0]?.answer({ casino: { top: createServerGames('a') } });
     expect(status()).toBe(FULFILLED);
+
+    dispatch(load);
+    await takeCalls()[0]?.fail();
+    expect(takeNotices()).toEqual([]);
   });
 
   it.each([

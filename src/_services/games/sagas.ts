@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
+import type { RootState } from '@/app/state';
 import { getErrorText } from '@/core/http/exceptions';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserArguments } from '@/core/media/selectors';
@@ -61,7 +62,7 @@ export function* gamesSaga() {
   yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
     key: ({ section }) => section,
     storeStatus: (status, { section }) => setGamesForMainStatus(section, status),
-    onError: createGamesForMainNotice,
+    onError: handleGamesForMainError,
     until: [clearGamesForMain],
   });
   yield* takeNewest(getGamesBySection, loadGamesBySection, {
@@ -108,7 +109,10 @@ function* fetchGames<Data>(request: Request<Data>) {
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
-function createGamesForMainNotice(error: unknown) {
+/** Returns a notice, unless a refetch failed: the lobby keeps its rows, and the player may be in a game by now. */
+function* handleGamesForMainError(error: unknown, { section }: ReturnType<typeof getGamesForMain>) {
+  const rows = yield* select(({ games }: RootState) => games.gamesForMain[section]);
+  if (Object.keys(rows).length > 0) throw error;
   const settings = { message: `Games for main error ${getErrorText(error)}` };
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });
 }
