@@ -41,7 +41,8 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
   const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
   const minimum = minimumPayment('payout', currency);
   const missing = [
-    record.should_confirm_email && 'NO_CONFIRMED_EMAIL',
+    // Only players with a confirmed address can upload documents of their identity.
+    record.can_change_email && !record.personality_confirmed && 'NO_CONFIRMED_EMAIL',
     !record.has_confirmed_phone && 'NO_CONFIRMED_PHONES',
     !record.personality_confirmed && 'PERSONALITY_NOT_CONFIRMED',
   ].filter(Boolean);
