@@ -116,13 +116,16 @@ it('shows the hint about free gifts until it is dismissed, and again when the gi
   expect(await hintsAfter(['7'])).toEqual(['gift-hint']);
 });
 
-it('starts the cashier’s onboarding for players who accept bonuses', async () => {
+it.each([
+  ['starts the cashier’s onboarding for players who accept bonuses', false, ['cashier-gift-hint']],
+  ['doesn’t start it without a cash bonus to select', true, []],
+])('%s', async (_, deposit_fulfilled, hints) => {
   const store = start();
-  store.dispatch(gifts(['5'], { type: 'cash_bonus', deposit: 2000 }));
+  store.dispatch(gifts(['5'], { type: 'cash_bonus', deposit: 2000, deposit_fulfilled }));
   store.dispatch(setUserLogged({ _id: 'player', allow_presents: true, has_payin_invoices: true }));
   store.dispatch(showGiftOnboarding());
   await pass(10_000);
-  expect(store.getState().onboarding).toEqual(['cashier-gift-hint']);
+  expect(store.getState().onboarding).toEqual(hints);
 });
 
 describe('The cashier hint', () => {

@@ -13,8 +13,7 @@ import { takeEach } from '@/core/saga/watchers';
 import { ECookiesNames, ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { setGiftsAction } from '../actions';
-import { getGiftDataSelector } from '../selectors';
-import { isCashBonus } from '../slots';
+import { getGiftDataSelector, getGiftsNotActivatedSelector } from '../selectors';
 import type { Gift } from '../types';
 import {
   hideOnboardingCashier,
@@ -77,7 +76,8 @@ function* checkGifts() {
   const canSelectBonuses =
     (yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.T8665_ONBOARDING_CASHIER))) &&
     (yield* select(getUserAllowPresentsSelector));
-  if (canSelectBonuses && (yield* select(getGiftDataSelector)).some(isCashBonus)) {
+  // The guide starts with the cash bonuses for a deposit. Those without a deposit can't be selected there.
+  if (canSelectBonuses && (yield* select(getGiftsNotActivatedSelector('cash_bonus'))).length) {
     yield* put(showOnboardingCashierGifts());
   }
 
