@@ -92,7 +92,11 @@ const events: Record<string, Record<string, Payload | null>> = {
   },
   'Verification and limits': {
     user_document_changed: null,
-    wealth_declaration_state_changed: { state: 'required' },
+    wealth_declaration_state_changed: ({ player }) => {
+      const state = 'required';
+      if (player) player.record.wealth_declaration = state;
+      return { state };
+    },
     casino_limits_reality_check_changed: ({ player }) => {
       const reality_check_period = 60;
       if (player) player.record.casino_limits = { ...player.record.casino_limits, reality_check_period };
