@@ -188,10 +188,10 @@ const stylesBase = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
   first: { justifyContent: 'flex-end', paddingBottom: 188 },
   text: { minHeight: 65, justifyContent: 'flex-end' },
-  pointer: { alignItems: 'center', marginTop: 20, marginBottom: 10 },
+  pointer: { flexShrink: 1, alignItems: 'center', marginTop: 20, marginBottom: 10 },
   atFirstGift: { alignSelf: 'flex-start', width: '20%' },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  line: { width: 3, height: 120 },
+  line: { flexShrink: 1, width: 3, height: 120 },
   card: {
     width: 130,
     height: 130,
