@@ -12,7 +12,7 @@ interface Slide {
   button: Record<string, string>;
   /** Whether wide screens show the video `art/videos/banner-<id>` instead of the image. */
   hasVideo?: boolean;
-  /** Opens in the browser. `url` is then a path of the third-party pages. */
+  /** Opens in the browser. `url` is then a path of the server. */
   isOutside?: boolean;
   /** Hidden from signed-in players. */
   isForVisitors?: boolean;
@@ -114,7 +114,7 @@ const slides: Slide[] = [
     id: 'reef',
     lobby: 'casino_promo',
     background: 'gradient-3',
-    url: '/game/big-reef-fishing?mode=demo&from=banner',
+    url: '/jsapi/game/start_mobile/big-reef-fishing?demo=1&from=banner',
     isOutside: true,
     title: {
       en: 'Big Reef Fishing: cast off for free',
@@ -219,14 +219,14 @@ const slides: Slide[] = [
 export const bannerSlider: Feature = ({ get, initData }) => {
   initData(() => ({ services: { banners: {} } }));
 
-  get('/jsapi/v2/promo/get/slider', ({ outsideAddress, player, session }) => ({
+  get('/jsapi/v2/promo/get/slider', ({ address, player, session }) => ({
     promo: slides
       .filter(({ isForVisitors }) => !isForVisitors || !player)
       .map(({ id, lobby, background, title, caption, button, hasVideo, ...slide }) => ({
         _id: id,
         refers_to: lobby,
         background,
-        url: (slide.isOutside ? outsideAddress + slide.url : slide.url).replaceAll('&', '&amp;'),
+        url: (slide.isOutside ? address + slide.url : slide.url).replaceAll('&', '&amp;'),
         text: title,
         text_2: byLanguage(() => ''),
         text_3: caption,

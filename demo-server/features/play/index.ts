@@ -80,9 +80,9 @@ export const play: Feature = async (demo) => {
   for (const path of ['/jsapi/mobile_iframe_url/:slug', '/jsapi/game/start/:slug']) get(path, start(false));
   for (const path of ['/jsapi/mobile_demo_iframe_url/:slug', '/jsapi/game/start/demo/:slug']) get(path, start(true));
 
-  // For games that can't be embedded: they open in the browser, and return to `returnUrl`.
+  // For games that can't be embedded: they open in the browser, and return to `returnUrl`. A banner starts a demo game.
   get('/jsapi/game/start_mobile/:slug', (call) => {
-    const { game_url, error } = start(false)(call);
+    const { game_url, error } = start(Boolean(call.query.demo))(call);
     const back = String(call.query.returnUrl ?? '/');
     const leave = new URLSearchParams({ back: /^\/(?![/\\])/.test(back) ? back : '/' });
     return call.reply.redirect(game_url ? `${game_url}&${leave}` : `/?${new URLSearchParams({ error })}`);
