@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
+import { languageOf } from '../../languages';
 import { utcText } from '../../time';
 import { emailOf, phoneOf } from '../account/findPlayer';
 import { signInPlayer } from '../account/signInPlayer';
@@ -136,7 +137,11 @@ export const registration: Feature = (demo) => {
       title: 'The bank has registered the player',
       event: 'user_logged_in',
       run: (session) => {
-        const player = createPlayer({ phone: `+49151${randomInt(10_000_000, 99_999_999)}`, first_name: 'Robin' });
+        const player = createPlayer({
+          phone: `+49151${randomInt(10_000_000, 99_999_999)}`,
+          first_name: 'Robin',
+          lang: languageOf(undefined, session),
+        });
         // Fields that the bank doesn't provide.
         Object.assign(player.record, {
           registration_form: 'trustly',
