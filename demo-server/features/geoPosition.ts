@@ -5,7 +5,11 @@ export const geoPosition: Feature = ({ get, initData, situations }) => {
   let isOntario = false;
   let isOutside = false;
 
-  initData(() => (isOntario ? { regulation: 'ontario' } : {}));
+  initData(() =>
+    isOntario
+      ? { regulation: 'ontario', geo_ip: { iso: 'CA', country: 'Canada', city: 'Toronto' }, remote_country_code: 'CA' }
+      : {},
+  );
 
   get('/jsapi/geo/on_ca_tracking', () => ({ is_in: !isOutside, next_check_after_sec: isOutside ? 0 : 3_600 }));
 

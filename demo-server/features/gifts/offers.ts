@@ -141,7 +141,7 @@ export const offers: Offer[] = [
     subtitle: 'no deposit',
     amount: 500,
     name: 'A treat on the house',
-    description: 'Five euros to play with, just because you are here',
+    description: 'Something to play with, just because you are here',
     lines: [['Wagering', 'x{{number}}', { number: 1 }]],
     hours: 30,
     tiers: [{ from: 0, to: -1, bonus: 5, highest: 5, wager: 1 }],

@@ -416,11 +416,11 @@ const offers: Translations = {
     'pt-br': 'Por conta da casa',
     ja: 'ハウスからの贈り物',
   },
-  'Five euros to play with, just because you are here': {
-    de: 'Fünf Euro zum Spielen, einfach weil du da bist',
-    es: 'Cinco euros para jugar, solo por estar aquí',
-    'pt-br': 'Cinco euros para jogar, só porque você está aqui',
-    ja: 'ご来場の感謝を込めて、5ユーロをどうぞ',
+  'Something to play with, just because you are here': {
+    de: 'Etwas zum Spielen, einfach weil du da bist',
+    es: 'Algo para jugar, solo por estar aquí',
+    'pt-br': 'Algo para jogar, só porque você está aqui',
+    ja: 'ご来場の感謝を込めて、ボーナスをどうぞ',
   },
   'free spins': { de: 'Freispiele', es: 'giros gratis', 'pt-br': 'rodadas grátis', ja: 'フリースピン' },
   'Ten rounds with the dragon': {

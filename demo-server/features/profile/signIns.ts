@@ -16,13 +16,13 @@ const places = [
 ];
 
 /** Each player's sign-ins, the newest first, including sample data. */
-export const signInsOf = memoize((_: Player): Data[] =>
+export const signInsOf = memoize(({ record }: Player): Data[] =>
   Array.from({ length: PAST }, (_, index) => ({
     _id: `sign-in-${PAST - index}`,
     date: utcText(Date.now() - (index + 1) * 3217 * MINUTE),
     ...clients[index % 4 ? 0 : (index / 4) % 3],
     ...places[index % 7 ? 0 : (index / 7) % 3],
-  })),
+  })).filter(({ date }) => date > record.reg_date),
 );
 
 export function recordSignIn(player: Player) {

@@ -1,5 +1,5 @@
 import type { Data } from '../../feature';
-import { DAY, utcText } from '../../time';
+import { DAY, MINUTE, minutesAhead, utcText } from '../../time';
 
 export type Status = 'ACCEPT' | 'WAIT' | 'CANCEL';
 
@@ -88,7 +88,8 @@ export class Documents {
         status,
         reason,
         side: areas.length > 1 ? (area === areas[0] ? 'FRONT' : 'BACK') : undefined,
-        data: utcText(time),
+        // In the player's time zone.
+        data: utcText(time + minutesAhead() * MINUTE),
         imageSrc: id,
       }));
   }
