@@ -75,7 +75,9 @@ export const cashier: Feature = (demo) => {
   });
 
   post('/jsapi/cash/cash_transaction_history', (call) => {
-    const { rows, page_count } = paginate(call.player ? payments.of(call.player) : [], call.body);
+    // Without canceled payouts, which the app would show like completed ones.
+    const all = call.player ? payments.of(call.player).filter(({ state }) => state !== CANCELED) : [];
+    const { rows, page_count } = paginate(all, call.body);
     return { invoices: rows.map((one) => invoiceRecord(one, call)), page_count };
   });
 

@@ -19,9 +19,9 @@ interface PastRound {
 export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => {
   const roundsOf = stateOf(sampleRounds);
 
-  rounds.subscribe(({ player, at, slug, bet, win, currency }) => {
+  rounds.subscribe(({ player, at, slug, paid, win, currency }) => {
     const playerRounds = roundsOf(player);
-    playerRounds.push({ _id: `round-${at}-${playerRounds.length}`, at, slug, bet, win, currency });
+    playerRounds.push({ _id: `round-${at}-${playerRounds.length}`, at, slug, bet: paid, win, currency });
   });
 
   post('/jsapi/user/profile/rounds_history', ({ player, body }) => {

@@ -25,6 +25,11 @@ const sampleFriends = (): Friend[] =>
 
 export const referrals: Feature = ({ get, stateOf, players, payments, situations }) => {
   const friendsOf = stateOf((player: Player) => (player.record._id === 'player-emma' ? sampleFriends() : []));
+  for (const player of players) {
+    for (const { nick, at, worth } of friendsOf(player)) {
+      if (worth) payments.recordAward(player, worth, 'EUR', nick, at);
+    }
+  }
   /** Friends whose reward has been paid. */
   const rewarded = new Set<Player>();
 
