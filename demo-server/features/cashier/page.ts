@@ -107,7 +107,7 @@ export function page(
     const { has_confirmed_phone, personality_confirmed } = player.record;
     const warnings = [
       ...(has_confirmed_phone ? [] : ['NO_CONFIRMED_PHONES']),
-      ...(personality_confirmed ? [] : ['UNAPPROVED_ID', 'UNAPPROVED_ADDRESS']),
+      ...(personality_confirmed ? [] : ['UNAPPROVED_ID']),
     ];
     if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
     return stateOf(player, currency, _id);

@@ -11,9 +11,12 @@ const greeting = 'Hello, this is Clara from Velmora. How can I help you?';
 const answers: [RegExp, string][] = [
   [
     /pay ?out|withdraw|auszahl|retir|saque|出金/i,
-    'Payouts take up to five minutes. You can follow yours in the cashier, under Transactions.',
+    'Payouts take up to five minutes once your account is verified. You can follow yours in the cashier, under Transactions.',
   ],
-  [/bonus|gift|bono|bônus|ボーナス/i, 'Your gifts are waiting in the menu under Promo. Shall I look at a certain one?'],
+  [
+    /bonus|gift|bono|bônus|ボーナス/i,
+    'Your gifts are waiting in the bottom bar, under Gifts. Shall I look at a certain one?',
+  ],
   [
     /verif|document|documento|本人確認/i,
     'A photo of your identity card is enough. Please upload it in your profile, under Verification.',

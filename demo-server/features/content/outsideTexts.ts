@@ -140,11 +140,12 @@ export const supportTexts: OutsideTexts = {
     'pt-br': 'Onde está o meu saque?',
     ja: '出金はどうなっていますか？',
   },
-  'Payouts take up to five minutes. You find yours in the cashier, under Transactions.': {
-    de: 'Auszahlungen dauern bis zu fünf Minuten. Deine findest du an der Kasse unter Zahlungsverlauf.',
-    es: 'Los retiros tardan hasta cinco minutos. El tuyo está en la caja, en el historial de transacciones.',
-    'pt-br': 'Os saques levam até cinco minutos. O seu está no caixa, no histórico de transações.',
-    ja: '出金には最大5分かかります。キャッシャーの取引履歴でご確認いただけます。',
+  'Payouts take up to five minutes once your account is verified. You find yours in the cashier, under Transactions.': {
+    de: 'Auszahlungen dauern bis zu fünf Minuten, sobald dein Konto bestätigt ist. Deine findest du an der Kasse unter Zahlungsverlauf.',
+    es: 'Los retiros tardan hasta cinco minutos una vez verificada tu cuenta. El tuyo está en la caja, en el historial de transacciones.',
+    'pt-br':
+      'Os saques levam até cinco minutos depois que sua conta é verificada. O seu está no caixa, no histórico de transações.',
+    ja: '本人確認がお済みであれば、出金は5分以内に完了します。キャッシャーの取引履歴でご確認いただけます。',
   },
   'How do I verify my account?': {
     de: 'Wie bestätige ich mein Konto?',

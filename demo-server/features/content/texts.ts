@@ -59,17 +59,19 @@ export const texts: Translations = {
     'pt-br': 'Olá, aqui é a Clara da Velmora. Como posso ajudar?',
     ja: 'Velmoraのクララです。どのようなご用件でしょうか。',
   },
-  'Payouts take up to five minutes. You can follow yours in the cashier, under Transactions.': {
-    de: 'Auszahlungen dauern bis zu fünf Minuten. Deine siehst du in der Kasse unter Transaktionen.',
-    es: 'Los retiros tardan hasta cinco minutos. Puedes seguir el tuyo en la caja, en Movimientos.',
-    'pt-br': 'Os saques levam até cinco minutos. Acompanhe o seu no caixa, em Transações.',
-    ja: '出金には最大5分かかります。キャッシャーの取引履歴でご確認いただけます。',
-  },
-  'Your gifts are waiting in the menu under Promo. Shall I look at a certain one?': {
-    de: 'Deine Geschenke warten im Menü unter Promo. Soll ich nach einem bestimmten sehen?',
-    es: 'Tus regalos están en el menú, en Promo. ¿Miro alguno en concreto?',
-    'pt-br': 'Seus presentes estão no menu, em Promo. Quer que eu veja algum?',
-    ja: 'ギフトはメニューの「プロモ」にあります。お調べしましょうか。',
+  'Payouts take up to five minutes once your account is verified. You can follow yours in the cashier, under Transactions.':
+    {
+      de: 'Auszahlungen dauern bis zu fünf Minuten, sobald dein Konto bestätigt ist. Deine siehst du in der Kasse unter Transaktionen.',
+      es: 'Los retiros tardan hasta cinco minutos una vez verificada tu cuenta. Puedes seguir el tuyo en la caja, en Movimientos.',
+      'pt-br':
+        'Os saques levam até cinco minutos depois que sua conta é verificada. Acompanhe o seu no caixa, em Transações.',
+      ja: '本人確認がお済みであれば、出金は5分以内に完了します。キャッシャーの取引履歴でご確認いただけます。',
+    },
+  'Your gifts are waiting in the bottom bar, under Gifts. Shall I look at a certain one?': {
+    de: 'Deine Geschenke warten in der unteren Leiste unter „Boni“. Soll ich nach einem bestimmten sehen?',
+    es: 'Tus regalos están en la barra inferior, en Regalos. ¿Miro alguno en concreto?',
+    'pt-br': 'Seus presentes estão na barra inferior, em Presentes. Quer que eu veja algum?',
+    ja: 'ギフトは画面下の「ギフト」にあります。お調べしましょうか。',
   },
   'A photo of your identity card is enough. Please upload it in your profile, under Verification.': {
     de: 'Ein Foto deines Ausweises genügt. Lade es bitte im Profil unter Verifizierung hoch.',
