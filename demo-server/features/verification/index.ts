@@ -118,14 +118,18 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
     if (!player) throw new Error('Sign someone in first');
     return player;
   };
+  const verify = ({ record }: Player) =>
+    Object.assign(record, { personality_confirmed: true, alert_documents_required: false });
   const review = (status: Status, reason?: string) => (session: Session) => {
     const player = playerOf(session);
     const hadPending = documentsOf(player).review(status, reason);
-    if (hadPending && status === 'ACCEPT') {
-      Object.assign(player.record, { personality_confirmed: true, alert_documents_required: false });
-    }
+    if (hadPending && status === 'ACCEPT') verify(player);
   };
-  const setAll = (status?: Status) => (session: Session) => documentsOf(playerOf(session)).setAll(() => status);
+  const setAll = (status?: Status) => (session: Session) => {
+    const player = playerOf(session);
+    documentsOf(player).setAll(() => status);
+    if (status === 'ACCEPT') verify(player);
+  };
   const event = 'user_document_changed';
 
   situations('The operator for documents', [
