@@ -18,14 +18,18 @@ export const currencies: Feature = ({ post }) => {
   addRoute('/jsapi/user/set_visible_currencies', (record, chosen) => {
     record.visible_currencies = chosen;
   });
-  addRoute('/jsapi/user/set_currency/chosen', (record, [currency = '']) => {
-    // The record contains the current bonus in the selected currency.
-    const bonus = toCoins(exchange(record.current_bonus_amount, record.currency, currency), currency);
-    const casino_limits = convertLimits(currency, record.currency, record.casino_limits);
-    Object.assign(record, { currency, current_bonus_amount: bonus, casino_limits }, record.currencies[currency]);
-    if (!record.visible_currencies.includes(currency)) record.visible_currencies.push(currency);
-  });
+  addRoute('/jsapi/user/set_currency/chosen', (record, [currency = '']) => selectCurrency(record, currency));
   addRoute('/jsapi/user/set_currency/game', (record, [game_currency]) => {
     Object.assign(record, { game_currency, game_currency_chosen: true });
   });
 };
+
+/** Makes a currency the player's main one, with a wallet that the app shows. */
+export function selectCurrency(record: Player['record'], currency: string) {
+  record.currencies[currency] ??= wallet(0);
+  // The record contains the current bonus in the selected currency.
+  const bonus = toCoins(exchange(record.current_bonus_amount, record.currency, currency), currency);
+  const casino_limits = convertLimits(currency, record.currency, record.casino_limits);
+  Object.assign(record, { currency, current_bonus_amount: bonus, casino_limits }, record.currencies[currency]);
+  if (!record.visible_currencies.includes(currency)) record.visible_currencies.push(currency);
+}

@@ -5,6 +5,7 @@ import { utcText } from '../../time';
 import { emailOf, phoneOf } from '../account/findPlayer';
 import { signInPlayer } from '../account/signInPlayer';
 import { confirmationRequests, requestConfirmation, signInErrors } from '../account/signInSteps';
+import { selectCurrency } from '../player/currencies';
 import { playerRecord, wallet } from '../players';
 import { redeemBonusCode } from '../rewards/bonusCodes';
 import { findErrors, isAdult, isFree } from './checks';
@@ -81,7 +82,7 @@ export const registration: Feature = (demo) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };
     if (!isAdult(body)) return { errors: { go_to_support: true } };
 
-    const { _xsrf, password, subscribed, ...given } = body;
+    const { _xsrf, password, subscribed, currency, ...given } = body;
     if (given.phone) given.phone = phoneOf(given.phone);
     if (given.email) given.email = emailOf(given.email);
     const missing = (player.record.fill_required_fields as string[]).filter((name) => !body[name]);
@@ -104,10 +105,7 @@ export const registration: Feature = (demo) => {
       Object.assign(player, { login: given.email ?? player.login, password });
       player.record.need_fill_password = false;
     }
-    if (given.currency) {
-      player.record.currencies[given.currency] ??= wallet(0);
-      Object.assign(player.record, player.record.currencies[given.currency]);
-    }
+    if (currency) selectCurrency(player.record, currency);
     if (given.email && given.email !== email) {
       // Signed out until the new address is confirmed.
       player.unconfirmed = emailConfirmation ?? 'emailCode';
