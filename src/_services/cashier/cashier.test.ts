@@ -1,4 +1,6 @@
 import { setGiftsAction } from '@/_services/gifts/actions';
+import { setActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import type { ActiveBonus } from '@/_services/gifts/active-bonuses/records';
 import { giftsReducers } from '@/_services/gifts/reducer';
 import { ServerErrorException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -24,6 +26,7 @@ import {
   updateCashierIframeModeAction,
   updatePayoutAction,
   wsCashierInvoiceComissionConfirmationRequired,
+  wsCashierPaymentDeclinedDueToActiveBonus,
 } from './actions';
 import { setCashierIframeAction } from './firstBundle';
 import { ECashierModalNames, sagaCashierModal } from './modals';
@@ -161,6 +164,15 @@ it('asks for the commission of a second payout after that of the first', async (
   dispatch(setPayoutsListAction([waiting('a'), waiting('b')]));
   dispatch(setPayoutsListAction([waiting('b')]));
   expect(shownPayouts()).toEqual(['b']);
+});
+
+it('asks the player to cancel the active bonus until none is left', () => {
+  const { dispatch, state } = start();
+  dispatch(wsCashierPaymentDeclinedDueToActiveBonus());
+  dispatch(setActiveBonusesAction([{} as ActiveBonus]));
+  expect(getNotifications(state())).toHaveLength(1);
+  dispatch(setActiveBonusesAction([]));
+  expect(getNotifications(state())).toEqual([]);
 });
 
 const formMessage = (action: string, form: CashierForm) =>

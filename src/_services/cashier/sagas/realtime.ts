@@ -1,6 +1,6 @@
 import { all, put, select } from 'typed-redux-saga';
 import { refreshGiftsAction, showDialogAboutForgottenGiftsAction } from '@/_services/gifts/actions';
-import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import { getActiveBonusesAction, setActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { EPromoModalNames, sagaPromoModalClose } from '@/_services/gifts/modals';
 import { getUserInfo } from '@/_services/user/actions';
 import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
@@ -41,7 +41,11 @@ import {
   wsCashierUkMobileCommercePaymentsError,
 } from '../actions';
 import { ECashierModalNames as modals, sagaCashierModal } from '../modals';
-import { ECashierNotificationNames as notices, sagaCashierNotification } from '../notifications';
+import {
+  ECashierNotificationNames as notices,
+  sagaCashierNotification,
+  sagaCashierNotificationClose,
+} from '../notifications';
 import { parseWSPayoutDeclinedGames } from '../parsers';
 import { ESections } from '../records';
 import { hideRequiredAmountNotice } from './depositNotice';
@@ -71,6 +75,7 @@ export function* getCashierIframeWsSaga() {
   yield* takeEach(wsCashierUkMobileCommercePaymentsError, wsCashierUkMobileCommercePaymentsErrorWorker);
   yield* takeEach(wsCashierCashierPopupError, wsCashierCashierPopupErrorWorker);
   yield* takeEach(wsCashierPaymentDeclinedDueToActiveBonus, wsCashierPaymentDeclinedDueToActiveBonusWorker);
+  yield* takeEach(setActiveBonusesAction, hideActiveBonusNotice);
 }
 
 function* showWarning(notice: NotificationName) {
@@ -205,4 +210,9 @@ function* wsCashierPaymentDeclinedDueToActiveBonusWorker() {
   const untilClosed = Number.POSITIVE_INFINITY;
   const options = { status: 'error', delay: untilClosed, showOnAllPages: true } as const;
   yield* put(sagaCashierNotification(notices.payoutWithActiveBonusAlert, options));
+}
+
+/** Closes the notice that asks the player to cancel the active bonus, once there is none. */
+function* hideActiveBonusNotice({ bonuses }: ReturnType<typeof setActiveBonusesAction>) {
+  if (!bonuses.length) yield* put(sagaCashierNotificationClose(notices.payoutWithActiveBonusAlert));
 }

@@ -3,6 +3,7 @@ import { getErrorText } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { deleteCopies } from '@/platform/pickedCopies';
+import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
 import { removeFileToUpload, setFileToUploadError } from '../../file-uploader/actions';
 import { getFileUpload } from '../../file-uploader/selectors';
 import { EProfileNotificationNames as names, sagaProfileNotification } from '../../notifications';
@@ -28,6 +29,8 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
     yield* put(removeFileToUpload([documentType]));
     deleteCopies(upload.files.map(({ uri }) => uri));
   }
+  // The player has followed this notice, which would otherwise stay on all pages.
+  yield* put(sagaSystemNotificationClose(ESystemNotificationNames.documentsRequiredAlert));
   yield* put(sagaProfileNotification(names.uploadFileSuccess, { status: 'success' }));
   yield* put(refetchVerification());
 }
