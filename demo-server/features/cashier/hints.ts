@@ -35,6 +35,12 @@ export const samples: Record<string, Data> = {
   },
 };
 
+/** Fields that the app requires before it accepts documents. */
+const profileFields = [
+  ...['t_nick', 'first_name', 'last_name', 'year'],
+  ...['address_country', 'address_city', 'address_street', 'address_zip'],
+];
+
 /** Returns the player's actual hint. */
 export function hintOf(demo: Demo, player: Player, currency: string): Data {
   const { record } = player;
@@ -44,9 +50,15 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
     // Only players with a confirmed address can upload documents of their identity.
     record.can_change_email && !record.personality_confirmed && 'NO_CONFIRMED_EMAIL',
     !record.has_confirmed_phone && 'NO_CONFIRMED_PHONES',
+    !record.personality_confirmed && profileFields.some((name) => !record[name]) && 'PROFILE_INFO_INCOMPLETE',
     !record.personality_confirmed && 'PERSONALITY_NOT_CONFIRMED',
   ].filter(Boolean);
-  const allowed_docs = ['NO_CONFIRMED_EMAIL', 'NO_CONFIRMED_PHONES', 'PERSONALITY_NOT_CONFIRMED'];
+  const allowed_docs = [
+    'NO_CONFIRMED_EMAIL',
+    'NO_CONFIRMED_PHONES',
+    'PROFILE_INFO_INCOMPLETE',
+    'PERSONALITY_NOT_CONFIRMED',
+  ];
   const isLow = balance < minimum;
   const canceledGifts = [
     ...bonusesOnDeposit(demo, player).map(({ description }) => description),
