@@ -1,10 +1,12 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
+import { getGamesLanguage } from '@/_services/games/selectors';
 import { acceptTerms, getUserInfo } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
+import { setSystemLang } from '@/core/language/actions';
 import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
@@ -196,9 +198,11 @@ it('requires a location inside Ontario under its rules', async () => {
   expect(player()).toBeUndefined();
 
   jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: -79, latitude: 43 } });
+  // The texts change to the player's language.
+  app.store.dispatch(setSystemLang('de'));
   await signIn('noah', {}, '/shop');
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
-  expect(path()).toBe('/');
+  await waitFor(() => expect([path(), getGamesLanguage(state())]).toEqual(['/', 'en']));
 
   history.push('/fill-required-fields');
   app.store.dispatch(setRequiredFields({ first_name: 'Noah' }));

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getGamesLanguage } from '@/_services/games/selectors';
 import { getGiftsAction } from '@/_services/gifts/actions';
 import { showGiftOnboarding } from '@/_services/gifts/onboarding/actions';
 import { setUserLogged } from '@/_services/user/actions';
@@ -59,24 +60,24 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   // The socket connects again at once, now with the player's session.
   disconnectSocket();
 
+  const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
+  const change = {
+    lang,
+    updateExternalData: true,
+    sendRequest: false,
+    // Otherwise the section that was visited last would open instead of `nextPathName`.
+    notCheckSection: true,
+  };
   // Opens the next page in the player's language, except in Ontario: there every session starts on the home page, which
   // the sign-in and registration pages open themselves.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
-    const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
-    yield* put(
-      updateSystemLang({
-        lang,
-        updateExternalData: true,
-        nextPathName: nextPath,
-        sendRequest: false,
-        // Otherwise the section that was visited last would open instead of `nextPath`.
-        notCheckSection: true,
-      }),
-    );
+    yield* put(updateSystemLang({ ...change, nextPathName: nextPath }));
     // `confirmed` marks a new account or a confirmed e-mail address.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
-  } else if (history.location.pathname.includes('/fill-required-fields')) {
-    go('/', { replace: true });
+  } else {
+    if (history.location.pathname.includes('/fill-required-fields')) go('/', { replace: true });
+    // Otherwise the texts would stay in the visitor's language, while init data is already in the player's.
+    if (lang !== (yield* select(getGamesLanguage))) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
   }
   if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }
