@@ -67,17 +67,22 @@ it('refetches the bonuses once when one expires, and then sends no request for h
   const { page } = phone;
   await phone.signIn();
   await page.clock.install();
+  const end = Date.now() + 10_000;
   await page.route('**/jsapi/user/promo/cashbonuses/get*', async (route) => {
     const answer = await route.fetch();
     const json = await answer.json();
-    json.data.bonuses[0].timestamp_till_end = 1_700_000_000_000;
+    json.data.bonuses[0].timestamp_till_end = end;
     await route.fulfill({ json });
   });
   await phone.open('/account/promo/active-bonuses');
   await waitForText('Remove this bonus');
-  await page.clock.runFor(5_000);
+  // The first connection refetches the bonuses, too.
+  await phone.waitForRealtime();
+  const beforeEnd = bonusRequests();
+  await page.clock.runFor(12_000);
+  await until(() => bonusRequests() > beforeEnd);
   await waitForText('Remove this bonus');
-  expect(bonusRequests()).toBe(2);
+  expect(bonusRequests()).toBe(beforeEnd + 1);
 
   const before = phone.requestedPaths.length;
   // Any longer, and the realtime connection would time out, since the server's heartbeats aren't on the page's clock.
