@@ -21,12 +21,6 @@ export function useActiveBonuses() {
   };
 }
 
-/**
- * Expired bonuses that have already caused a refetch. If the phone's clock is ahead, the server still returns them, and
- * refetching again would cause endless requests.
- */
-const handledEnds = new Set<string>();
-
 export function useActiveBonus(bonus: ActiveBonus) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
@@ -34,14 +28,10 @@ export function useActiveBonus(bonus: ActiveBonus) {
   return {
     /** Refetches the bonuses a second after this one has ended. The countdown reaches 0 up to a second early. */
     handleGetPromoData: () => {
-      const { bonustransaction, timestamp_till_end } = bonus;
-      const endKey = `${bonustransaction} ${timestamp_till_end}`;
-      if (handledEnds.has(endKey)) return;
-      handledEnds.add(endKey);
       // Another player may sign in before the timeout.
       const session = getPlayerSession();
       const refetch = () => session === getPlayerSession() && dispatch(getActiveBonusesAction());
-      setTimeout(refetch, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
+      setTimeout(refetch, Math.max(bonus.timestamp_till_end + 1000 - Date.now(), 0));
     },
     removeBonus: () => dispatchAndWait(getActiveBonusesRemoveCallAction(bonus)),
     showBonusInfoModal: () => showSportWagering({ bonusId: bonus.bonustransaction }),
