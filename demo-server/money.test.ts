@@ -117,6 +117,8 @@ it('charges nothing for free rounds, even with an empty balance', async () => {
   const { credit, win, free } = await play(game_session, { bet: 200 });
   expect({ credit, free }).toEqual({ credit: win, free: 200 });
   expect(record.balance).toBe(win);
+  const check = await jsapi('game/reality_check/stop/', { sessions: [{ session: game_session }] });
+  expect(check).toMatchObject({ bets_sum: 0, wins_sum: win / 100 });
 });
 
 it('removes an expired bonus from the balance', async () => {

@@ -9,7 +9,7 @@ const SPEED_UP = 15;
 interface Play {
   /** Timestamp of the next check, for all games. */
   due: number;
-  /** In hundredths of a euro. */
+  /** Paid bets and all wins, in hundredths of a euro. */
   bets: number;
   wins: number;
   /** Timestamp of the open check, until the player responds. */
@@ -45,7 +45,7 @@ export function realityCheckOf(player: Player, speedUp = SPEED_UP) {
 export const realityCheck: Feature = ({ post, rounds }) => {
   rounds.subscribe(({ player, euros }) => {
     const play = playOf(player);
-    play.bets += euros.bet;
+    play.bets += euros.paid;
     play.wins += euros.win;
   });
 
