@@ -566,6 +566,10 @@ it.each([
     pass(MINUTE);
     expect(record).toMatchObject({ balance, bonusbalance: left });
     expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toHaveLength(left ? 1 : 0);
+    const day = new Date().toISOString().slice(0, 10);
+    const asked = { date_from: day, date_to: day, page_num: 1, page_size: 10 };
+    const { rounds_history } = await jsapi('user/profile/rounds_history', asked);
+    expect(rounds_history).toMatchObject([{ bet: 500, win: balance - 2_000 }]);
   },
 );
 

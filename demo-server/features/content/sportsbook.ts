@@ -7,6 +7,7 @@ import { byLanguage } from '../../languages';
 import { SECOND } from '../../time';
 import { playableIn } from '../gifts/playerGifts';
 import { stakeOnSports } from '../gifts/sportsStakes';
+import { recordRound, SPORT } from '../profile/history';
 import { questsOf } from '../promos/quests';
 import { inWallet } from '../site/currencies';
 import { sportsbookTexts } from './outsideTexts';
@@ -97,7 +98,8 @@ export const sportsbook: Feature = (demo) => {
     const settle = () => {
       const results = odds.map((odd) => ({ odd, isWon: Math.random() < 0.95 / odd }));
       const won = results.reduce((sum, { odd, isWon }) => sum + (isWon ? odd * STAKE : 0), 0);
-      pay(inWallet(won, wallet));
+      const win = pay(inWallet(won, wallet));
+      recordRound(demo, player, { at: Date.now(), slug: SPORT, bet: total, win, currency: wallet });
       for (const { odd, isWon } of results) {
         quests.ended(player, odd, isWon);
         rounds.notifySportBet({ player, odds: odd, stake: STAKE, isOver: true });

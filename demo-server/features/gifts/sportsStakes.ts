@@ -7,7 +7,7 @@ import { playerBonuses } from './playerGifts';
 /** The open sports bets of each player, with the bonus that was part of the balance. */
 export const stakesOf = memoize(({ stateOf }: Demo) => stateOf((_: Player) => new Set<{ bonus?: Bonus }>()));
 
-/** Deducts the stake of a bet slip. Returns the function that adds the winnings. */
+/** Deducts the stake of a bet slip. Returns the function that adds the winnings, and returns the paid amount. */
 export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount: number) {
   const bonuses = playerBonuses(demo)(player);
   const stakes = stakesOf(demo)(player);
@@ -24,9 +24,11 @@ export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount
 
   return (won: number) => {
     // Removing a bonus also removes its open bets.
-    if (!stakes.delete(stake) || !won) return;
+    if (!stakes.delete(stake) || !won) return 0;
     const returned = Math.min(fromBonus, won);
-    if (bonuses.credited === bonus) change(won, returned);
-    else change(bonus?.status === 'Wagered' ? won : won - returned);
+    const isCredited = bonuses.credited === bonus;
+    const paid = isCredited || bonus?.status === 'Wagered' ? won : won - returned;
+    change(paid, isCredited ? returned : 0);
+    return paid;
   };
 }

@@ -1,4 +1,5 @@
 import type { Demo, Feature, Player } from '../../feature';
+import { memoize } from '../../memoize';
 import { seededRandom } from '../../seededRandom';
 import { DAY, utcText } from '../../time';
 import { historyOf } from '../games/history';
@@ -15,18 +16,29 @@ interface PastRound {
   currency: string;
 }
 
-/** The history of a player's rounds, including sample data. */
-export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => {
-  const roundsOf = stateOf(sampleRounds);
+/** Stands for the slug of a game in the record of a bet slip. */
+export const SPORT = 'sport';
 
-  rounds.subscribe(({ player, at, slug, paid, win, currency }) => {
-    const playerRounds = roundsOf(player);
-    playerRounds.push({ _id: `round-${at}-${playerRounds.length}`, at, slug, bet: paid, win, currency });
-  });
+const roundsOf = memoize(({ stateOf }: Demo) => stateOf(sampleRounds));
 
-  post('/jsapi/user/profile/rounds_history', ({ player, body }) => {
-    const { rows, page_count } = paginate(player ? roundsOf(player) : [], body);
-    const nameOf = (slug: string) => (catalogue.find(slug) ?? tables.find((table) => table.slug === slug))?.name;
+/** Adds a round or a settled bet slip to the player's history. */
+export function recordRound(demo: Demo, player: Player, round: Omit<PastRound, '_id'>) {
+  const playerRounds = roundsOf(demo)(player);
+  playerRounds.push({ _id: `round-${round.at}-${playerRounds.length}`, ...round });
+}
+
+/** The history of a player's rounds and sports bets, including sample data. */
+export const history: Feature = (demo) => {
+  const { post, rounds, catalogue } = demo;
+
+  rounds.subscribe(({ player, at, slug, paid, win, currency }) =>
+    recordRound(demo, player, { at, slug, bet: paid, win, currency }),
+  );
+
+  post('/jsapi/user/profile/rounds_history', ({ player, body, t }) => {
+    const { rows, page_count } = paginate(player ? roundsOf(demo)(player) : [], body);
+    const nameOf = (slug: string) =>
+      slug === SPORT ? t('Sport') : (catalogue.find(slug) ?? tables.find((table) => table.slug === slug))?.name;
     return {
       rounds_history: rows.map(({ at, slug, ...round }) => ({
         ...round,

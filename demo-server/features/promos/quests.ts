@@ -124,9 +124,14 @@ export const questsOf = memoize((demo: Demo) => {
     return standing;
   };
 
+  /** The app shows only the first quest beside the sportsbook: a gift's quest, if any, and finished ones last. */
+  const rankOf = (quest: Quest, player?: Player) =>
+    player && standingOf(quest, player).count === quest.total ? 2 : Number(!quest.isGift);
+
   get('/jsapi/quests', ({ player }) => ({
     sport_quests: quests
       .filter((quest) => endOf(quest, player) > Date.now())
+      .sort((one, other) => rankOf(one, player) - rankOf(other, player))
       .map((quest) => ({
         id: quest.id,
         title: quest.title,
