@@ -1,6 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
-import { languageOf } from '../../languages';
 import { utcText } from '../../time';
 import { emailOf, phoneOf } from '../account/findPlayer';
 import { signInPlayer } from '../account/signInPlayer';
@@ -99,7 +98,8 @@ export const registration: Feature = (demo) => {
     }
 
     const { email, phone } = player.record;
-    Object.assign(player.record, given, { fill_required_fields: [] });
+    // The bank doesn't provide the player's language.
+    Object.assign(player.record, given, { lang: call.lang, fill_required_fields: [] });
     if (subscribed !== undefined) player.record.email_filters.promo = !subscribed;
     if (password) {
       Object.assign(player, { login: given.email ?? player.login, password });
@@ -135,11 +135,7 @@ export const registration: Feature = (demo) => {
       title: 'The bank has registered the player',
       event: 'user_logged_in',
       run: (session) => {
-        const player = createPlayer({
-          phone: `+49151${randomInt(10_000_000, 99_999_999)}`,
-          first_name: 'Robin',
-          lang: languageOf(undefined, session),
-        });
+        const player = createPlayer({ phone: `+49151${randomInt(10_000_000, 99_999_999)}`, first_name: 'Robin' });
         // Fields that the bank doesn't provide.
         Object.assign(player.record, {
           registration_form: 'trustly',
