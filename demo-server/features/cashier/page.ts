@@ -5,6 +5,7 @@ import type { FastifyReply } from 'fastify';
 import type { Data, Demo, Player } from '../../feature';
 import { MINUTE } from '../../time';
 import { currencies, exchange, toCoins } from '../site/currencies';
+import { playerDocuments } from '../verification/documents';
 import { isVerified } from './hints';
 import { methodOf, methods } from './methods';
 import { CANCELED, type Invoice, minimumPayment, PAID, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
@@ -32,10 +33,8 @@ interface Order {
 type Route = { Params: { key: string }; Querystring: Data; Body: Data };
 
 /** Serves the third-party pages of the cashier and of the bank, which completes deposits. */
-export function page(
-  { outside, payments, emit, translationsOf }: Demo,
-  findPlayer: (key: string) => Player | undefined,
-) {
+export function page(demo: Demo, findPlayer: (key: string) => Player | undefined) {
+  const { outside, payments, emit, translationsOf } = demo;
   const orders = new Map<string, Order>();
 
   const sendPage = (reply: FastifyReply, html: string, lang: unknown, data: Data) => {
@@ -107,7 +106,7 @@ export function page(
     const { has_confirmed_phone, personality_confirmed } = player.record;
     const warnings = [
       ...(has_confirmed_phone ? [] : ['NO_CONFIRMED_PHONES']),
-      ...(personality_confirmed ? [] : ['UNAPPROVED_ID']),
+      ...(personality_confirmed || playerDocuments(demo)(player).isIdentityPending() ? [] : ['UNAPPROVED_ID']),
     ];
     if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
     return stateOf(player, currency, _id);

@@ -1,4 +1,5 @@
-import type { Data } from '../../feature';
+import type { Data, Demo, Player } from '../../feature';
+import { memoize } from '../../memoize';
 import { DAY, MINUTE, minutesAhead, utcText } from '../../time';
 
 export type Status = 'ACCEPT' | 'WAIT' | 'CANCEL';
@@ -81,6 +82,11 @@ export class Documents {
     return (['CANCEL', 'WAIT', 'ACCEPT'] as const).find((status) => newest.includes(status)) ?? 'EMPTY';
   }
 
+  /** Whether a proof of identity is being reviewed. */
+  isIdentityPending() {
+    return verificationItems.some((item) => item.type === 'DOCUMENT' && this.statusOf(item) === 'WAIT');
+  }
+
   historyOf({ areas }: VerificationItem): Data[] {
     return this.sent
       .filter(({ area }) => areas.includes(area))
@@ -98,3 +104,24 @@ export class Documents {
     return reasons[this.sent.length % reasons.length] ?? '';
   }
 }
+
+/** Initial statuses of the first player. Other players start without uploads. */
+const examples: Partial<Record<string, Status>> = {
+  PASSPORT_DOC: 'CANCEL',
+  DRIVER_LICENSE_DOC: 'WAIT',
+  AADHAAR: 'ACCEPT',
+  VISA_MASTERCARD: 'ACCEPT',
+  SKRILL: 'WAIT',
+  PAYPAL: 'CANCEL',
+  ADDRESS: 'ACCEPT',
+  ANOTHER_DOCUMENT: 'CANCEL',
+};
+
+/** The documents of each player, shared with the cashier. */
+export const playerDocuments = memoize(({ players, stateOf }: Demo) =>
+  stateOf((player: Player) => {
+    const documents = new Documents();
+    if (player === players[0]) documents.setAll(({ type, category }) => examples[category ?? type]);
+    return documents;
+  }),
+);

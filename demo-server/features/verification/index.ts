@@ -3,34 +3,17 @@ import { findCountry } from '@/ui/phone-input/phoneNumber';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
 import { fullResponse } from '../../response';
 import { occupationsIn } from '../site/services';
-import { Documents, reasons, type Status, type VerificationItem, verificationItems } from './documents';
+import { playerDocuments, reasons, type Status, type VerificationItem, verificationItems } from './documents';
 import { verificationTexts } from './texts';
 
 const PHONES_LIMIT = 3;
 
-/** Initial statuses of the first player. Other players start without uploads. */
-const examples: Partial<Record<string, Status>> = {
-  PASSPORT_DOC: 'CANCEL',
-  DRIVER_LICENSE_DOC: 'WAIT',
-  AADHAAR: 'ACCEPT',
-  VISA_MASTERCARD: 'ACCEPT',
-  SKRILL: 'WAIT',
-  PAYPAL: 'CANCEL',
-  ADDRESS: 'ACCEPT',
-  ANOTHER_DOCUMENT: 'CANCEL',
-};
-
-const keyOf = ({ type, category }: VerificationItem) => category ?? type;
-
 /** Verification of documents, phones and the source of wealth. Uploads are reviewed in the console. */
-export const verification: Feature = ({ get, post, players, stateOf, situations, translate }) => {
+export const verification: Feature = (demo) => {
+  const { get, post, stateOf, situations, translate } = demo;
   translate(verificationTexts);
 
-  const documentsOf = stateOf((player: Player) => {
-    const documents = new Documents();
-    if (player === players[0]) documents.setAll((item) => examples[keyOf(item)]);
-    return documents;
-  });
+  const documentsOf = playerDocuments(demo);
   /** MD5 hashes of the uploaded files. */
   const uploadsOf = stateOf((_: Player) => new Set<string>());
   const declarationOf = stateOf((_: Player): { answers?: Data } => ({}));
