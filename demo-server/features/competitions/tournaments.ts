@@ -321,8 +321,11 @@ export function openTournaments(demo: Demo) {
           leaderboard: shortBoard(tournament, round, call),
           booster: boosterOf(call.player),
         })),
+    /** Returns the end of the booster. It follows one that is still active. */
     boost(player: Player, multiplier: number, hours: number) {
-      boosters.set(player, { multiplier, counter: Date.now() + hours * HOUR });
+      const counter = (boosterOf(player)?.counter ?? Date.now()) + hours * HOUR;
+      boosters.set(player, { multiplier, counter });
+      return counter;
     },
     room,
     /** For the console: events of the first tournament. Each function returns the event's data. */

@@ -6,6 +6,7 @@ import { takesBonus, wagerShare } from '../games/records';
 import { tables } from '../games/tables';
 import type { Round } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
+import { sendMessage } from '../player/messages';
 import { questsOf } from '../promos/quests';
 import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
 import { activeRecord, type Bonus, createBonus, endOf, historyRecord, targetOf } from './bonuses';
@@ -25,7 +26,7 @@ import {
   offers,
   sportsShare,
 } from './offers';
-import { bonusesOnDeposit, playerBonuses, playerGifts, roundsOnDeposit } from './playerGifts';
+import { bonusesOnDeposit, freeRoundsOf, playerBonuses, playerGifts, roundsOnDeposit } from './playerGifts';
 import { stakesOf } from './sportsStakes';
 import { giftsTexts } from './texts';
 
@@ -58,17 +59,14 @@ export const gifts: Feature = (demo) => {
     };
   };
 
-  /** Returns the active bonuses. Expired ones are marked first. */
+  /** Returns the active bonuses in the order in which they are wagered. Expired ones are marked first. */
   const activeBonusesOf = (player: Player) => {
     const active = bonusesOf(player).list.filter(({ status }) => status === 'Active');
     for (const bonus of active) if (!bonus.isFrozen && endOf(bonus) < Date.now()) bonus.status = 'Nulled';
-    return active.filter(({ status }) => status === 'Active');
+    return active.filter(({ status }) => status === 'Active').sort((one, other) => one.given - other.given);
   };
   /** The bonus that bets count towards: the oldest active one. */
-  const currentOf = (player: Player) =>
-    activeBonusesOf(player)
-      .filter(({ isFrozen }) => !isFrozen)
-      .sort((one, other) => one.given - other.given)[0];
+  const currentOf = (player: Player) => activeBonusesOf(player).find(({ isFrozen }) => !isFrozen);
 
   /** Credits the current bonus to the balance, after removing the previous one, unless that was wagered. */
   const updateCurrentBonus = (player: Player, wallet: string = player.record.currency) => {
@@ -143,9 +141,16 @@ export const gifts: Feature = (demo) => {
     if (offer.type === 'tournament_booster') {
       const booster = { multiplier: 2, hours: 24 };
       // From now on, the countdown shows how long the booster is active.
-      gift.ends = Date.now() + booster.hours * HOUR;
-      competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
+      gift.ends = competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
       emit('user_tournament_booster_present_activated', booster, { player });
+    }
+    if (offer.deposit && offer.spins) {
+      sendMessage(demo, player, {
+        name: 'free-spins',
+        text: 'Your free spins are ready',
+        button: 'See my gifts',
+        url: '/account/promo/promotions',
+      });
     }
     // The same round amounts as in the gift's description.
     const advertised = (euros: number) => inCurrency(euros * 100, currency);
@@ -311,7 +316,7 @@ export const gifts: Feature = (demo) => {
       addWager(player, euros.paid, (offer) => (game ? wagerShare(game, offer?.wagering) : 0));
       endSpentBonus(player);
     }
-    const free = freeRoundsOf(player, slug);
+    const free = freeRoundsOf(demo, player, slug);
     if (free) {
       if (free.offer.wager && round.win) addWinToBonus(round, free);
       spendFreeRound(player, free);
@@ -325,14 +330,8 @@ export const gifts: Feature = (demo) => {
     addWager(player, stake, (offer) => (offer?.countsOnSports ? sportsShare(odds) : 0));
   });
 
-  /** Returns the gift that provides free rounds in a game. */
-  const freeRoundsOf = (player: Player, slug: string) =>
-    giftsOf(player).list.find(
-      ({ offer, isActivated, spins, ends }) =>
-        isActivated && spins > 0 && ends > Date.now() && offer.games?.includes(slug),
-    );
   rounds.provideFreeBets(({ slug, currency }, player) => {
-    const gift = freeRoundsOf(player, slug);
+    const gift = freeRoundsOf(demo, player, slug);
     return gift ? inCurrency(freeBetOf(gift.offer), currency) : 0;
   });
   const spendFreeRound = (player: Player, gift: Gift) => {

@@ -336,7 +336,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
     time: gift.ends,
     accumulate: deposit > 0,
     image_description: {
-      title: cashback ? amountText(cashback) : describe(offer.title),
+      title: cashback ? amountText(cashback) : describe(offer.spins ? String(gift.spins) : offer.title),
       subtitle: describe(offer.subtitle),
       icon: offer.icon,
     },

@@ -9,6 +9,13 @@ export const playerGifts = memoize(({ stateOf }: Demo) =>
   stateOf(({ hasPast }: Player) => ({ list: [...(hasPast ? [] : welcome), ...offers].map(createGift) })),
 );
 
+/** Returns the gift that provides free rounds in a game. */
+export const freeRoundsOf = (demo: Demo, player: Player, slug: string) =>
+  playerGifts(demo)(player).list.find(
+    ({ offer, isActivated, spins, ends }) =>
+      isActivated && spins > 0 && ends > Date.now() && offer.games?.includes(slug),
+  );
+
 /** All bonuses of each player. `credited` is the one that is part of the balance, in the wallet of `currency`. */
 export const playerBonuses = memoize(({ stateOf }: Demo) =>
   stateOf((player: Player) => {

@@ -499,6 +499,12 @@ const offers: Translations = {
   },
   Odds: { de: 'Quote', es: 'Cuota', 'pt-br': 'Odds', ja: 'オッズ' },
   'Chin up!': { de: 'Kopf hoch!', es: '¡Ánimo!', 'pt-br': 'Ânimo!', ja: '元気を出して！' },
+  'Your free spins are ready': {
+    de: 'Deine Freispiele sind bereit',
+    es: 'Tus giros gratis están listos',
+    'pt-br': 'Suas rodadas grátis estão prontas',
+    ja: 'フリースピンの準備ができました',
+  },
   'Fifteen free spins, with our best wishes': {
     de: 'Fünfzehn Freispiele, mit den besten Wünschen',
     es: 'Quince giros gratis, con nuestros mejores deseos',

@@ -7,12 +7,14 @@ import type { Game } from '../games/catalogue';
 import { recordPlay } from '../games/history';
 import { allowsFrame, takesBonus } from '../games/records';
 import { type Table, tables } from '../games/tables';
+import { freeRoundsOf } from '../gifts/playerGifts';
 import { realityCheckOf } from '../limits/realityCheck';
 import { decimalsOf, inCurrency, toCoins } from '../site/currencies';
 import { achievements } from './achievements';
 import { deal, sidesOf } from './deal';
 import { pageTexts } from './pageTexts';
 import { spin } from './reels';
+import type { GameSession } from './rounds';
 import { creditOf, settle } from './settle';
 import { errorWithCashBonus, startErrors } from './startErrors';
 import { playTexts } from './texts';
@@ -111,6 +113,12 @@ export const play: Feature = async (demo) => {
       .send(page.replace('"{{game}}"', () => data).replace('/*{{stage}}*/', () => stages[isSlot ? 'slot' : 'table']));
   });
 
+  /** The bet and the number of the player's free rounds. */
+  const freeRounds = (session: GameSession) => ({
+    free: rounds.freeBet(session),
+    left: session.player && freeRoundsOf(demo, session.player, session.slug)?.spins,
+  });
+
   outside.get<{ Params: { id: string } }>('/play/:id', ({ params }, reply) => {
     const session = rounds.find(params.id);
     if (!session) return reply.code(410).send({});
@@ -120,7 +128,7 @@ export const play: Feature = async (demo) => {
       currency,
       minBet,
       decimals: decimalsOf(currency),
-      free: rounds.freeBet(session),
+      ...freeRounds(session),
     };
   });
 
@@ -141,7 +149,7 @@ export const play: Feature = async (demo) => {
       const result = table ? deal(table.kind, bet, body.side) : spin(bet);
       const win = toCoins(result.win, session.currency);
       settle(demo, session, bet, win);
-      return { ...result, win, credit: creditOf(demo, session), free: rounds.freeBet(session) };
+      return { ...result, win, credit: creditOf(demo, session), ...freeRounds(session) };
     },
   );
 };

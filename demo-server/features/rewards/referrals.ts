@@ -1,5 +1,7 @@
 import type { Feature, Player } from '../../feature';
+import { byLanguage } from '../../languages';
 import { DAY } from '../../time';
+import { notifyAward } from '../competitions/prizes';
 import { inCurrency, inWallet } from '../site/currencies';
 
 interface Friend {
@@ -23,7 +25,8 @@ const sampleFriends = (): Friend[] =>
     worth: index % 4 === 0 ? 0 : REWARD,
   }));
 
-export const referrals: Feature = ({ get, stateOf, players, payments, situations }) => {
+export const referrals: Feature = (demo) => {
+  const { get, stateOf, players, payments, situations } = demo;
   const friendsOf = stateOf((player: Player) => (player.record._id === 'player-emma' ? sampleFriends() : []));
   for (const player of players) {
     for (const { nick, at, worth } of friendsOf(player)) {
@@ -44,7 +47,10 @@ export const referrals: Feature = ({ get, stateOf, players, payments, situations
 
   const reward = (player: Player, name: string) => {
     const { currency } = player.record;
-    payments.award(player, inWallet(REWARD, currency), currency, name);
+    const amount = inWallet(REWARD, currency);
+    payments.award(player, amount, currency, name);
+    const names = byLanguage(() => name);
+    notifyAward(demo, player, 'You and {{name}} get {{amount}} each', amount, currency, names);
   };
 
   payments.subscribe(({ player, kind, amount, currency }) => {

@@ -61,6 +61,12 @@ export const rewardsTexts: Translations = {
     ja: '紹介履歴',
   },
   Player: { de: 'Spieler', es: 'Jugador', 'pt-br': 'Jogador', ja: 'プレイヤー' },
+  'You and {{name}} get {{amount}} each': {
+    de: 'Für dich und {{name}} gibt es je {{amount}}',
+    es: 'Tú y {{name}} recibís {{amount}} cada uno',
+    'pt-br': 'Você e {{name}} ganham {{amount}} cada',
+    ja: '{{name}}さんとあなたに{{amount}}ずつ贈られました',
+  },
   "You haven't invited any friends": {
     de: 'Du hast noch keine Freunde geworben',
     es: 'Aún no has invitado a ningún amigo',
