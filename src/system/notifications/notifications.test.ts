@@ -157,6 +157,12 @@ test('one that stays across pages no longer delays the others after the first pa
   dispatch(hideNotification('a'));
   await jest.advanceTimersByTimeAsync(3_600_000);
   expect(ids()).toEqual(['b']);
+
+  show('e', endless, true);
+  expect(ids()).toEqual(['e', 'b']);
+  go('/live-casino');
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(ids()).toEqual(['e', 'b']);
 });
 
 test('an action of `useDispatchAndWait` ends the current notification, so that its result is visible', async () => {

@@ -38,15 +38,17 @@ export function* notificationSaga() {
       continue;
     }
     const { isOver } = yield* race({
-      isOver: call(waitForEnd, current, movedToEnd.has(current)),
+      isOver: call(waitForEnd, current, movedToEnd),
       isReplaced: call(waitUntilReplaced, current),
     });
     if (!isOver) continue;
 
     yield* put(endNotification());
     if (staysAcrossPages(current)) {
-      movedToEnd.add(current);
-      yield* put(showNotification(current));
+      // A copy, since the same record may be shown again later, as a new notification.
+      const moved = { ...current };
+      movedToEnd.add(moved);
+      yield* put(showNotification(moved));
     }
   }
 }
@@ -66,19 +68,19 @@ function* waitUntilReplaced(current: NotificationRecord) {
  *
  * Returns true, so that the caller's `race` shows that the wait has ended first.
  */
-function* waitForEnd(current: NotificationRecord, wasMovedToEnd: boolean) {
+function* waitForEnd(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
   const time = current.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
     yield* race({ isTimeOver: call(waitForTimeLimit, time, current), isPlayerActive: take(isPlayerAction) });
     return true;
   }
-  if (!wasMovedToEnd) {
+  if (!movedToEnd.has(current)) {
     yield* race({
       hasLeftPage: call(waitForNavigation),
       ...(staysAcrossPages(current) && { isPlayerActive: take(isPlayerAction) }),
     });
   }
-  if (staysAcrossPages(current)) yield* waitForOthers();
+  if (staysAcrossPages(current)) yield* waitForOthers(movedToEnd);
   else yield* sleep(DEFAULT_DELAY);
   return true;
 }
@@ -102,9 +104,10 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
   }
 }
 
-/** Waits for a notification that doesn't stay across pages: two that do would replace each other endlessly. */
-function* waitForOthers() {
-  while ((yield* select(getNotifications)).every(staysAcrossPages)) yield* take(showNotification);
+/** Waits for a notification that wasn't moved to the end: two that were would replace each other endlessly. */
+function* waitForOthers(movedToEnd: WeakSet<NotificationRecord>) {
+  const wasMoved = (notification: NotificationRecord) => movedToEnd.has(notification);
+  while ((yield* select(getNotifications)).slice(1).every(wasMoved)) yield* take(showNotification);
 }
 
 /** Waits until the player opens another page. */
