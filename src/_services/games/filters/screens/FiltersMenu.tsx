@@ -48,7 +48,7 @@ export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
 const stylesBase = StyleSheet.create({
   content: { marginVertical: 0 },
   waiting: { width: '100%' },
-  cancel: { flexBasis: 80 },
+  cancel: { flexBasis: 80, minWidth: 80 },
   results: { flexBasis: 180 },
   groups: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 8, paddingHorizontal: 16 },
 });
