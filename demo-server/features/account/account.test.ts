@@ -173,6 +173,19 @@ it('accepts e-mail addresses in capitals and phone numbers with spaces', async (
   expect(valid).toBe(false);
 });
 
+it('accepts a phone number that the player has added, and refuses it to others', async () => {
+  const { request, signIn } = createSession();
+  const phone = '+4915199999999';
+  await signIn();
+  await request('/jsapi/user/account/phone_v3/verify', { phone });
+  await request('/jsapi/user/account/code/verify', { code: server.mailbox.codeOf(phone) });
+
+  const next = createSession();
+  expect(await next.request('/jsapi/form/validate_field', { field: 'phone', value: phone })).toEqual({ valid: false });
+  await next.signIn({ login: phone });
+  expect(await next.signedInEmail()).toBe(EMAIL);
+});
+
 it('closes an account on all devices at once, including its games and payments', async () => {
   const { request, signIn, signedInEmail } = createSession();
   await signIn();

@@ -7,8 +7,11 @@ export const phoneOf = (text: unknown) => `+${String(text).replace(/\D/g, '')}`;
 export const findByEmail = (players: Player[], email: unknown) =>
   players.find(({ record }) => record.email && record.email === emailOf(email));
 
+/** The phone number of the player's registration, and those confirmed since. */
+export const phonesOf = ({ record }: Player): string[] => [record.phone, ...record.confirmed_phones];
+
 /** Finds a player by the e-mail address or phone number typed to sign in. */
 export function findPlayer(players: Player[], typed: unknown) {
   const login = String(typed).includes('@') ? emailOf(typed) : phoneOf(typed);
-  return players.find((player) => [player.login, player.record.email, player.record.phone].includes(login));
+  return players.find((player) => [player.login, player.record.email, ...phonesOf(player)].includes(login));
 }

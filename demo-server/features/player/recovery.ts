@@ -4,13 +4,13 @@ import { join } from 'node:path';
 import type { Feature, Player } from '../../feature';
 import { HOUR } from '../../time';
 import { checkCaptcha } from '../account/captcha';
-import { findPlayer } from '../account/findPlayer';
+import { findPlayer, phoneOf } from '../account/findPlayer';
 
 const SEND_DELAY = 60;
 /** The page that the e-mail links to. */
 const newPasswordPage = readFileSync(join(__dirname, 'newPassword.html'), 'utf8');
 
-/** Password recovery by e-mail. */
+/** Password recovery by a link, sent by e-mail or SMS. */
 export const recovery: Feature = ({ post, http, players, mailbox }) => {
   /** Requested recoveries by the code in the e-mail. */
   const recoveries = new Map<unknown, { player: Player; expiresAt: number }>();
@@ -27,7 +27,10 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     if (!player) return { errors: { email: [t('We know no account with this')] } };
     const code = randomUUID();
     recoveries.set(code, { player, expiresAt: Date.now() + HOUR });
-    mailbox.send(player.login, 'Set a new password', { code, link: `${address}/new-password?code=${code}` });
+    const { email, confirmed_phones } = player.record;
+    const phone = phoneOf(body.email);
+    const recipient = confirmed_phones.includes(phone) ? phone : email || player.login;
+    mailbox.send(recipient, 'Set a new password', { code, link: `${address}/new-password?code=${code}` });
     return { send_delay: SEND_DELAY };
   });
 

@@ -1,6 +1,6 @@
 import type { Call, Data, Demo } from '../../feature';
 import { checkCaptcha } from '../account/captcha';
-import { emailOf, phoneOf } from '../account/findPlayer';
+import { emailOf, phoneOf, phonesOf } from '../account/findPlayer';
 
 const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
 const isPhone = (value: unknown) => /^\+\d{8,15}$/.test(phoneOf(value));
@@ -13,7 +13,7 @@ export function isFree({ players }: Demo, { player }: Call, field: string, value
     return isEmail(value) && others.every(({ login, record }) => ![login, record.email].includes(email));
   }
   if (field === 'phone') {
-    return isPhone(value) && others.every(({ record }) => record.phone !== phoneOf(value));
+    return isPhone(value) && others.every((one) => !phonesOf(one).includes(phoneOf(value)));
   }
   return true;
 }
