@@ -44,10 +44,11 @@ export function useBonusHistory() {
 
   // If a new date range has fewer pages, selects its last page.
   const pageCount = useSelector(getBonusHistoryPageCount);
-  const isPageMissing = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
+  const lastPage = Math.max(pageCount, 1);
+  const isPageMissing = status === ERequestStatus.FULFILLED && pageNum > lastPage;
   useEffect(() => {
-    if (isPageMissing) setPageNum(pageCount);
-  }, [isPageMissing, pageCount]);
+    if (isPageMissing) setPageNum(lastPage);
+  }, [isPageMissing, lastPage]);
 
   return {
     bonuses: useSelector(getBonusHistoryData),
