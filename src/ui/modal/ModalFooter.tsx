@@ -21,5 +21,5 @@ const stylesBase = StyleSheet.create({
     paddingTop: 8,
     paddingBottom: 16,
   },
-  modalFooterItem: { flexGrow: 1, minWidth: 132 },
+  modalFooterItem: { flexGrow: 1, minWidth: 132, maxWidth: '100%' },
 });
