@@ -71,8 +71,7 @@ it('removes a bonus, and shows notices about invalid and empty ranges of the his
   const notices = () => getNotifications(state()).map(({ id }) => id);
   history(dayjs(), dayjs().subtract(1, 'day'));
   await waitFor(() => expect(notices()).toContain('bonusHistoryRangeError'));
-  expect(getBonusHistoryData(state())).toHaveLength(10);
   history(dayjs().subtract(9, 'year'), dayjs().subtract(8, 'year'));
   await waitFor(() => expect(notices()).toContain('bonusHistoryNoBonuses'));
-  expect(getBonusHistoryData(state())).toEqual([]);
+  expect(getBonusHistoryData(state())).toHaveLength(10);
 });

@@ -44,11 +44,10 @@ export function useBonusHistory() {
 
   // If a new date range has fewer pages, selects its last page.
   const pageCount = useSelector(getBonusHistoryPageCount);
-  const lastPage = Math.max(pageCount, 1);
-  const isPageMissing = status === ERequestStatus.FULFILLED && pageNum > lastPage;
+  const isPageMissing = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
   useEffect(() => {
-    if (isPageMissing) setPageNum(lastPage);
-  }, [isPageMissing, lastPage]);
+    if (isPageMissing) setPageNum(pageCount);
+  }, [isPageMissing, pageCount]);
 
   return {
     bonuses: useSelector(getBonusHistoryData),

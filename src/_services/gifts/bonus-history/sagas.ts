@@ -18,7 +18,7 @@ const handleError = createErrorHandler([
   [TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })],
 ]);
 
-/** If the range has no bonuses, shows a notice and removes the previous range's rows and total. */
+/** If the range has no bonuses, shows a notice and keeps the previous page. */
 function* loadPage(query: ReturnType<typeof getBonusHistoryAction>) {
   const { payload } = query;
   if (payload.dateFrom.isAfter(payload.dateTo)) {
@@ -32,7 +32,6 @@ function* loadPage(query: ReturnType<typeof getBonusHistoryAction>) {
     yield* put(setBonusHistory(bonuses, total, page_count));
   } catch (error) {
     if (!(error instanceof NoBonusesException)) throw error;
-    yield* put(setBonusHistory([], 0, 0));
     yield* showNotice(names.bonusHistoryNoBonuses, query);
   }
 }
