@@ -184,6 +184,13 @@ it('accepts a phone number that the player has added, and refuses it to others',
   expect(await next.request('/jsapi/form/validate_field', { field: 'phone', value: phone })).toEqual({ valid: false });
   await next.signIn({ login: phone });
   expect(await next.signedInEmail()).toBe(EMAIL);
+
+  // The number of another player's registration still signs that player in.
+  const noah = server.players.find(({ login }) => login.startsWith('noah')) as Player;
+  emma.record.confirmed_phones.push(noah.record.phone);
+  const other = createSession();
+  await other.signIn({ login: noah.record.phone, password: noah.password });
+  expect(await other.signedInEmail()).toBe(noah.record.email);
 });
 
 it('closes an account on all devices at once, including its games and payments', async () => {

@@ -10,8 +10,14 @@ export const findByEmail = (players: Player[], email: unknown) =>
 /** The phone number of the player's registration, and those confirmed since. */
 export const phonesOf = ({ record }: Player): string[] => [record.phone, ...record.confirmed_phones];
 
-/** Finds a player by the e-mail address or phone number typed to sign in. */
+/**
+ * Finds a player by the e-mail address or phone number typed to sign in. Other players may have added the number of
+ * somebody's registration, so registrations come first.
+ */
 export function findPlayer(players: Player[], typed: unknown) {
   const login = String(typed).includes('@') ? emailOf(typed) : phoneOf(typed);
-  return players.find((player) => [player.login, player.record.email, ...phonesOf(player)].includes(login));
+  return (
+    players.find((player) => [player.login, player.record.email, player.record.phone].includes(login)) ??
+    players.find((player) => player.record.confirmed_phones.includes(login))
+  );
 }
