@@ -163,6 +163,8 @@ test('one that stays across pages no longer delays the others after the first pa
   go('/live-casino');
   await jest.advanceTimersByTimeAsync(3_600_000);
   expect(ids()).toEqual(['e', 'b']);
+  show('e', endless, true);
+  expect(ids()[0]).toBe('e');
 });
 
 test('an action of `useDispatchAndWait` ends the current notification, so that its result is visible', async () => {

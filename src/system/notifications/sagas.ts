@@ -80,7 +80,7 @@ function* waitForEnd(current: NotificationRecord, movedToEnd: WeakSet<Notificati
       ...(staysAcrossPages(current) && { isPlayerActive: take(isPlayerAction) }),
     });
   }
-  if (staysAcrossPages(current)) yield* waitForOthers(movedToEnd);
+  if (staysAcrossPages(current)) yield* waitForOthers(current, movedToEnd);
   else yield* sleep(DEFAULT_DELAY);
   return true;
 }
@@ -104,10 +104,13 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
   }
 }
 
-/** Waits for a notification that wasn't moved to the end: two that were would replace each other endlessly. */
-function* waitForOthers(movedToEnd: WeakSet<NotificationRecord>) {
-  const wasMoved = (notification: NotificationRecord) => movedToEnd.has(notification);
-  while ((yield* select(getNotifications)).slice(1).every(wasMoved)) yield* take(showNotification);
+/**
+ * Waits for a notification that is new: neither moved to the end, since two of those would replace each other endlessly,
+ * nor identical to the current one, which then stays visible.
+ */
+function* waitForOthers(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
+  const isKnown = (one: NotificationRecord) => movedToEnd.has(one) || isSameNotification(one, current);
+  while ((yield* select(getNotifications)).every(isKnown)) yield* take(showNotification);
 }
 
 /** Waits until the player opens another page. */
