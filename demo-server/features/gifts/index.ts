@@ -291,12 +291,9 @@ export const gifts: Feature = (demo) => {
     const to = Date.parse(`${body.date_to}Z`) + FARTHEST_TIME_ZONE;
     // Marks expired bonuses.
     if (player) activeBonusesOf(player);
-    const bonuses = player ? bonusesOf(player).list : [];
-    const all = bonuses
+    const all = (player ? bonusesOf(player).list : [])
       .filter(({ given }) => given >= from && given <= to)
       .sort((one, other) => other.given - one.given);
-    // Not for players without any bonus: their history is just empty.
-    if (bonuses.length && !all.length) return { success: false };
     const size = Number(body.page_size) || 10;
     const start = (Number(body.page_num || 1) - 1) * size;
     const records = all.map((one) => historyRecord(one, body.chosen_currency ?? 'EUR'));

@@ -7,6 +7,7 @@ import { getActiveBonusesAction, getActiveBonusesRemoveAction } from './active-b
 import { getActiveBonusCurrentSelector, getActiveBonusesSelector } from './active-bonuses/selectors';
 import { getBonusHistoryAction } from './bonus-history/actions';
 import { getBonusHistoryData } from './bonus-history/selectors';
+import { NoBonusesException } from './exceptions';
 import { getGiftsByIdSelector } from './selectors';
 
 let app: OpenedApp;
@@ -71,7 +72,12 @@ it('removes a bonus, and shows notices about invalid and empty ranges of the his
   const notices = () => getNotifications(state()).map(({ id }) => id);
   history(dayjs(), dayjs().subtract(1, 'day'));
   await waitFor(() => expect(notices()).toContain('bonusHistoryRangeError'));
-  history(dayjs().subtract(9, 'year'), dayjs().subtract(8, 'year'));
+  const emptyRange = [dayjs().subtract(9, 'year'), dayjs().subtract(8, 'year')] as const;
+  // Some servers send an error for an empty range, others an empty page.
+  jest.spyOn(app.API.PromoBonusHistory, 'getBonusHistory').mockRejectedValueOnce(new NoBonusesException());
+  history(...emptyRange);
   await waitFor(() => expect(notices()).toContain('bonusHistoryNoBonuses'));
   expect(getBonusHistoryData(state())).toHaveLength(10);
+  history(...emptyRange);
+  await waitFor(() => expect(getBonusHistoryData(state())).toEqual([]));
 });
