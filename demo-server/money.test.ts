@@ -243,6 +243,12 @@ it('raises the VIP status by bets, and pays cashback every week', async () => {
   expect(notifications.map(({ text }: Data) => text.en)).toContainEqual(
     expect.stringMatching(/^Your cashback for the week: €\d/),
   );
+
+  jest.setSystemTime(new Date('2026-04-01T12:00'));
+  const { months_counters, current_month } = await jsapi('vip_program/users_info');
+  expect([current_month, months_counters.length]).toEqual([0, 5]);
+  // Those 1,500 euros, the sample bets of 100 and the 5 at the roulette are now a past month's.
+  expect(await standing()).toMatchObject({ status: { slug: 'silver' }, amount: 200_000 + 160_500 });
 });
 
 it('rejects payments below the minimum', async () => {

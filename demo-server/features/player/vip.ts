@@ -34,11 +34,25 @@ export const vip: Feature = (demo) => {
     return day;
   };
 
-  const standingOf = stateOf(({ hasPast }: Player) => ({
-    /** Bets of each month, ending with the current one. */
+  /** Number of the current month, counted across years. */
+  const monthNumber = () => new Date().getFullYear() * 12 + new Date().getMonth();
+
+  const savedStandingOf = stateOf(({ hasPast }: Player) => ({
+    lastMonth: monthNumber(),
+    /** Bets of each month, ending with `lastMonth`. */
     months: sampleBets.map((bet) => (hasPast ? bet : 0)),
     reachedLevels: hasPast ? [{ date: firstOfMonth(4), level: levels[1] as Level }] : [],
   }));
+
+  /** Returns the player's bets and statuses, with the months up to the current one. */
+  function standingOf(player: Player) {
+    const standing = savedStandingOf(player);
+    for (; standing.lastMonth < monthNumber(); standing.lastMonth += 1) {
+      standing.months.shift();
+      standing.months.push(0);
+    }
+    return standing;
+  }
 
   /** Returns the past months sorted by bets, the highest first, followed by the current month. */
   function monthsOf(player: Player) {
