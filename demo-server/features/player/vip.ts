@@ -103,8 +103,9 @@ export const vip: Feature = (demo) => {
     return { current: currentOf(player) };
   }
 
-  rounds.subscribe(({ player, euros: { bet } }) => {
-    emit('vip_program_status_progress', addBet(player, bet), { player });
+  rounds.subscribe(({ player, euros: { paid } }) => {
+    // Free rounds don't count.
+    if (paid) emit('vip_program_status_progress', addBet(player, paid), { player });
   });
   situations('Player', [
     {
