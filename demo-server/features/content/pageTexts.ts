@@ -427,37 +427,37 @@ export const texts: Record<string, Record<string, PageText>> = {
   statuses: {
     en: {
       title: 'Status and bonuses',
-      body: `<p>Every bet counts towards your status: those of this month, and those of your best two of the last four. On the way to the next status two presents wait for you, ${euros(rewards.euros, 'en')} each.</p>
+      body: `<p>Every bet in our games counts towards your status: those of this month, and those of your best two of the last four. On the way to the next status two presents wait for you, ${euros(rewards.euros, 'en')} each.</p>
 ${statusTable('en', ['Status', 'Bets from', 'Cashback'])}
-<p>The cashback is a share of what you have lost in a week. It comes every Monday, and there is nothing to wager. How much of a bet comes back as rebate depends on the game: see <a href="/games/contributions">the table of games</a>.</p>
+<p>The cashback is a share of what you have lost in our games in a week. It comes every Monday, and there is nothing to wager. How much of a bet comes back as rebate depends on the game: see <a href="/games/contributions">the table of games</a>.</p>
 <p>See what is on right now: <a href="/casino-promo/all-promo">all promotions</a>.</p>`,
     },
     de: {
       title: 'Status und Boni',
-      body: `<p>Jeder Einsatz zählt für deinen Status: die dieses Monats und die der besten zwei der letzten vier Monate. Auf dem Weg zum nächsten Status warten zwei Geschenke auf dich, je ${euros(rewards.euros, 'de')}.</p>
+      body: `<p>Jeder Einsatz in unseren Spielen zählt für deinen Status: die dieses Monats und die der besten zwei der letzten vier Monate. Auf dem Weg zum nächsten Status warten zwei Geschenke auf dich, je ${euros(rewards.euros, 'de')}.</p>
 ${statusTable('de', ['Status', 'Einsätze ab', 'Cashback'])}
-<p>Der Cashback ist ein Anteil dessen, was du in einer Woche verloren hast. Er kommt jeden Montag und muss nicht umgesetzt werden. Wie viel eines Einsatzes als Rabatt zurückkommt, hängt vom Spiel ab: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</p>
+<p>Der Cashback ist ein Anteil dessen, was du in einer Woche in unseren Spielen verloren hast. Er kommt jeden Montag und muss nicht umgesetzt werden. Wie viel eines Einsatzes als Rabatt zurückkommt, hängt vom Spiel ab: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</p>
 <p>Was gerade läuft: <a href="/casino-promo/all-promo">alle Aktionen</a>.</p>`,
     },
     es: {
       title: 'Estatus y bonos',
-      body: `<p>Todo lo que apuestas cuenta para tu nivel: lo de este mes y lo de los dos mejores de los últimos cuatro. De camino al siguiente te esperan dos regalos de ${euros(rewards.euros, 'es')} cada uno.</p>
+      body: `<p>Todo lo que apuestas en nuestros juegos cuenta para tu nivel: lo de este mes y lo de los dos mejores de los últimos cuatro. De camino al siguiente te esperan dos regalos de ${euros(rewards.euros, 'es')} cada uno.</p>
 ${statusTable('es', ['Nivel', 'Apuestas desde', 'Cashback'])}
-<p>El cashback es una parte de lo que has perdido en una semana. Llega todos los lunes y no hay que apostarlo. Cuánto vuelve de cada apuesta como reembolso depende del juego: mira <a href="/games/contributions">la tabla de juegos</a>.</p>
+<p>El cashback es una parte de lo que has perdido en nuestros juegos en una semana. Llega todos los lunes y no hay que apostarlo. Cuánto vuelve de cada apuesta como reembolso depende del juego: mira <a href="/games/contributions">la tabla de juegos</a>.</p>
 <p>Mira lo que hay ahora: <a href="/casino-promo/all-promo">todas las promociones</a>.</p>`,
     },
     'pt-br': {
       title: 'Status e bônus',
-      body: `<p>Toda aposta conta para o seu nível: as deste mês e as dos dois melhores dos últimos quatro. No caminho para o próximo, dois presentes de ${euros(rewards.euros, 'pt-br')} esperam por você.</p>
+      body: `<p>Toda aposta em nossos jogos conta para o seu nível: as deste mês e as dos dois melhores dos últimos quatro. No caminho para o próximo, dois presentes de ${euros(rewards.euros, 'pt-br')} esperam por você.</p>
 ${statusTable('pt-br', ['Nível', 'Apostas a partir de', 'Cashback'])}
-<p>O cashback é uma parte do que você perdeu em uma semana. Ele chega toda segunda-feira, e não é preciso apostá-lo. Quanto de cada aposta volta como reembolso depende do jogo: veja <a href="/games/contributions">a tabela de jogos</a>.</p>
+<p>O cashback é uma parte do que você perdeu em nossos jogos em uma semana. Ele chega toda segunda-feira, e não é preciso apostá-lo. Quanto de cada aposta volta como reembolso depende do jogo: veja <a href="/games/contributions">a tabela de jogos</a>.</p>
 <p>Veja o que está rolando agora: <a href="/casino-promo/all-promo">todas as promoções</a>.</p>`,
     },
     ja: {
       title: 'ステータスとボーナス',
-      body: `<p>ベットはすべてステータスの対象です。今月分と、直近4か月のうち上位2か月分を合計します。次のステータスまでの途中で、${euros(rewards.euros, 'ja')}のプレゼントが2回届きます。</p>
+      body: `<p>ゲームでのベットはすべてステータスの対象です。今月分と、直近4か月のうち上位2か月分を合計します。次のステータスまでの途中で、${euros(rewards.euros, 'ja')}のプレゼントが2回届きます。</p>
 ${statusTable('ja', ['ステータス', 'ベット額', 'キャッシュバック'])}
-<p>キャッシュバックは1週間の損失の一部です。毎週月曜日に届き、賭け条件はありません。ベットから戻るリベートの割合はゲームによって異なります。<a href="/games/contributions">ゲームの一覧</a>をご覧ください。</p>
+<p>キャッシュバックはゲームでの1週間の損失の一部です。毎週月曜日に届き、賭け条件はありません。ベットから戻るリベートの割合はゲームによって異なります。<a href="/games/contributions">ゲームの一覧</a>をご覧ください。</p>
 <p>開催中のイベントは<a href="/casino-promo/all-promo">すべてのプロモーション</a>へ。</p>`,
     },
   },

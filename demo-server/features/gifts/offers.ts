@@ -198,7 +198,7 @@ export const offers: Offer[] = [
     title: '10%',
     subtitle: 'extra cashback',
     name: 'A softer landing',
-    description: 'For a whole day, a tenth of what you lose comes back',
+    description: 'For a whole day, a tenth of what you lose in our games comes back',
     lines: [['Valid for', '{{number}} hours', { number: 24 }]],
     hours: 24,
   },

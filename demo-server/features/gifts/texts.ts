@@ -475,11 +475,11 @@ const offers: Translations = {
     'pt-br': 'Um pouso suave',
     ja: 'やわらかな着地',
   },
-  'For a whole day, a tenth of what you lose comes back': {
-    de: 'Einen ganzen Tag lang kommt ein Zehntel deiner Verluste zurück',
-    es: 'Durante un día entero, vuelve la décima parte de lo que pierdas',
-    'pt-br': 'Por um dia inteiro, um décimo do que perder volta',
-    ja: '丸一日、負けた額の1割が戻ります',
+  'For a whole day, a tenth of what you lose in our games comes back': {
+    de: 'Einen ganzen Tag lang kommt ein Zehntel deiner Verluste in unseren Spielen zurück',
+    es: 'Durante un día entero, vuelve la décima parte de lo que pierdas en nuestros juegos',
+    'pt-br': 'Por um dia inteiro, um décimo do que perder em nossos jogos volta',
+    ja: '丸一日、ゲームで負けた額の1割が戻ります',
   },
   points: { de: 'Punkte', es: 'puntos', 'pt-br': 'pontos', ja: 'ポイント' },
   'Every point in our tournaments counts twice': {

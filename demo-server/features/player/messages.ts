@@ -43,7 +43,7 @@ const notifications = [
   {
     title: 'Notification that stays in the list',
     name: 'friday-draw',
-    text: 'The Friday draw gives a ticket for every €20 of bets. You will find this message among your notifications as well',
+    text: 'The Friday draw gives a ticket for every €20 of bets in our games. You will find this message among your notifications as well',
     button: 'See my tickets',
     url: '/lotteries/friday-draw',
     keep_active: true,

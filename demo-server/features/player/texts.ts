@@ -71,12 +71,14 @@ export const playerTexts: Translations = {
     'pt-br': 'A bola rola em dez minutos: as odds estão mudando',
     ja: '10分後にキックオフ：オッズが動いています',
   },
-  'The Friday draw gives a ticket for every €20 of bets. You will find this message among your notifications as well': {
-    de: 'Bei der Freitagsziehung gibt es ein Los je 20 € Einsatz. Du findest diese Nachricht auch in deinen Benachrichtigungen',
-    es: 'El sorteo del viernes da un boleto por cada 20 € apostados. También encontrarás este mensaje en tus notificaciones',
-    'pt-br': 'O sorteio de sexta dá um bilhete a cada € 20 apostados. Esta mensagem também está nas suas notificações',
-    ja: '金曜抽選では€20のベットごとにチケット1枚。このメッセージは通知にも表示されます',
-  },
+  'The Friday draw gives a ticket for every €20 of bets in our games. You will find this message among your notifications as well':
+    {
+      de: 'Bei der Freitagsziehung gibt es ein Los je 20 € Einsatz in unseren Spielen. Du findest diese Nachricht auch in deinen Benachrichtigungen',
+      es: 'El sorteo del viernes da un boleto por cada 20 € apostados en nuestros juegos. También encontrarás este mensaje en tus notificaciones',
+      'pt-br':
+        'O sorteio de sexta dá um bilhete a cada € 20 apostados em nossos jogos. Esta mensagem também está nas suas notificações',
+      ja: '金曜抽選ではゲームでの€20のベットごとにチケット1枚。このメッセージは通知にも表示されます',
+    },
   'See my tickets': { de: 'Meine Lose', es: 'Ver mis boletos', 'pt-br': 'Ver meus bilhetes', ja: 'チケットを見る' },
   'Short pause at 04:00: we polish the tables': {
     de: 'Kurze Pause um 4 Uhr: Wir polieren die Tische',

@@ -84,11 +84,11 @@ export const rebateCard = (demo: Demo, { player }: Call) =>
     url: '/games/contributions',
     background: 'gradient-1',
     title: {
-      en: 'Rebate on every bet',
-      de: 'Rabatt auf jeden Einsatz',
-      es: 'Devolución en cada apuesta',
-      'pt-br': 'Reembolso em cada aposta',
-      ja: 'すべてのベットにリベート',
+      en: 'Rebate in every game',
+      de: 'Rabatt in jedem Spiel',
+      es: 'Devolución en cada juego',
+      'pt-br': 'Reembolso em cada jogo',
+      ja: 'すべてのゲームにリベート',
     },
     text: {
       en: 'Our players got this much back so far.',
