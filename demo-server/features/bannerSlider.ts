@@ -1,5 +1,6 @@
-import type { Feature } from '../feature';
+import type { Feature, Player } from '../feature';
 import { byLanguage } from '../languages';
+import { playerGifts } from './gifts/playerGifts';
 
 interface Slide {
   /** Also the name of its image, `art/pictures/banner-<id>.webp`. */
@@ -16,6 +17,8 @@ interface Slide {
   isOutside?: boolean;
   /** Hidden from signed-in players. */
   isForVisitors?: boolean;
+  /** Id of the gift that it advertises. Hidden from signed-in players who don't have it. */
+  gift?: string;
   /** Default: all. */
   languages?: string[];
 }
@@ -137,6 +140,7 @@ const slides: Slide[] = [
     lobby: 'casino_promo',
     background: 'gradient-7',
     url: '/account/promo/promotions',
+    gift: 'gift-reload',
     languages: ['en', 'de', 'es'],
     title: {
       en: 'Weekend reload: 100% more',
@@ -144,9 +148,9 @@ const slides: Slide[] = [
       es: 'Recarga de finde: un 100\u00a0% más',
     },
     caption: {
-      en: 'On your deposit this weekend, up to €300.',
-      de: 'Auf deine Einzahlung an diesem Wochenende, bis 300\u00a0€.',
-      es: 'En tu depósito de este fin de semana, hasta 300\u00a0€.',
+      en: 'On your next deposit, up to €300.',
+      de: 'Auf deine nächste Einzahlung, bis 300\u00a0€.',
+      es: 'En tu próximo depósito, hasta 300\u00a0€.',
     },
     button: more,
   },
@@ -216,12 +220,16 @@ const slides: Slide[] = [
 ];
 
 /** The banner slider at the top of the lobbies. */
-export const bannerSlider: Feature = ({ get, initData }) => {
+export const bannerSlider: Feature = (demo) => {
+  const { get, initData } = demo;
   initData(() => ({ services: { banners: {} } }));
+
+  const hasGift = (player: Player, id: string) =>
+    player.record.allow_presents && playerGifts(demo)(player).list.some(({ offer }) => offer.id === id);
 
   get('/jsapi/v2/promo/get/slider', ({ address, player, session }) => ({
     promo: slides
-      .filter(({ isForVisitors }) => !isForVisitors || !player)
+      .filter(({ isForVisitors, gift }) => !player || (!isForVisitors && (!gift || hasGift(player, gift))))
       .map(({ id, lobby, background, title, caption, button, hasVideo, ...slide }) => ({
         _id: id,
         refers_to: lobby,
