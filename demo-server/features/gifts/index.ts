@@ -41,7 +41,7 @@ const FARTHEST_TIME_ZONE = 14 * HOUR;
 /** Gifts and bonuses: activation, wagering and expiry. */
 export const gifts: Feature = (demo) => {
   const { get, post, emit, every, sessions, situations, translate, translationsOf } = demo;
-  const { players, catalogue, rounds, payments } = demo;
+  const { catalogue, rounds, payments } = demo;
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
   const findGame = (slug: string) => catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
@@ -455,14 +455,13 @@ export const gifts: Feature = (demo) => {
     {
       title: 'Cash bonus present activated',
       event: 'user_cash_bonus_present_activated',
-      data({ player = players[0] }) {
-        const [treat] = offers.filter(({ type }) => type === 'raw_cashbonus');
-        if (!player || !treat) return undefined;
-        const reader = readerOf(player);
-        const { amount = 0, hours, name } = treat;
-        const activated = createBonus({ amount, wager: 1, hours, description: name, offer: treat });
-        const gift = { ...createGift(treat), isActivated: true };
-        return { gift: giftRecord(gift, [], reader), bonus: activeRecord(activated, true, reader) };
+      isSent: true,
+      run: ({ player }) => {
+        if (!player) return;
+        const isTreat = ({ type }: Offer) => type === 'raw_cashbonus';
+        const owned = giftsOf(player).list.find(({ offer }) => isTreat(offer));
+        for (const gift of owned ? [owned] : offers.filter(isTreat).map(createGift)) activate(player, gift);
+        emit('user_gifts_updated', {}, { player });
       },
     },
     {
