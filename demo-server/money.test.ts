@@ -176,6 +176,20 @@ it('rejects games and bets while a table is closed or a bonus forbids it', async
   expect(await open('craps-quarter')).toEqual({ error: 'not_allowed_with_bonus' });
 });
 
+it('lets free rounds be played in games that a bonus can’t be used for, but no other bets', async () => {
+  const { jsapi, open, play, payIn } = await signIn('noah');
+  await payIn(20);
+  await jsapi('shop/products/buy/golden-chips', { chosen_currency: 'EUR' });
+  const [chips] = (await jsapi('v2/user/promo/gifts')).gifts;
+  for (const present of ['gift-treat', chips.id]) await jsapi('user/promo/gifts/accept', { present });
+  pass(MINUTE);
+  const { game_session } = await open('infinite-twenty-one');
+  expect(await play(game_session, { bet: 400 })).toEqual({ error: 'bonus', highest: 300 });
+  for (let left = 9; left > 0; left -= 1) expect(await play(game_session, { bet: 300 })).toMatchObject({ left });
+  expect(await play(game_session, { bet: 300 })).toMatchObject({ free: 0 });
+  expect(await play(game_session, { bet: 300 })).toEqual({ error: 'not_allowed_with_bonus' });
+});
+
 it('pays each prize once, and adds it to the history', async () => {
   // Every round wins, so that the player also wins a prize in the tournament.
   jest.spyOn(Math, 'random').mockReturnValue(0);

@@ -361,12 +361,19 @@ export const gifts: Feature = (demo) => {
   };
 
   // Bets from all wallets count towards the bonus, so its rules apply to all of them.
-  rounds.limitBets(({ currency }, player) => (currentOf(player) ? inCurrency(MAX_BET, currency) : Infinity));
-  rounds.guardGame((slug, player) => {
+  rounds.limitBets(({ slug, currency }, player) => {
+    if (!currentOf(player)) return Infinity;
+    return refusesBonus(slug, player) ? 0 : inCurrency(MAX_BET, currency);
+  });
+  // Free rounds can be played in every game, since they don't use the bonus.
+  rounds.guardGame((slug, player) =>
+    refusesBonus(slug, player) && !freeRoundsOf(demo, player, slug) ? 'not_allowed_with_bonus' : undefined,
+  );
+  const refusesBonus = (slug: string, player: Player) => {
     const current = currentOf(player);
     const game = findGame(slug);
-    return current && game && !takesBonus(game, current.offer?.wagering) ? 'not_allowed_with_bonus' : undefined;
-  });
+    return current && game && !takesBonus(game, current.offer?.wagering);
+  };
 
   // Expired gifts and bonuses are removed without a request.
   every(SECOND, () => {

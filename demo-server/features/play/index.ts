@@ -141,8 +141,8 @@ export const play: Feature = async (demo) => {
       if (rounds.isPaused(session)) return reply.code(409).send({ error: 'stopped' });
       const reason = rounds.rejectionReason(session.slug, session.player);
       if (reason) return reply.code(409).send({ error: reason });
-      const highest = rounds.maxBet(session);
-      if (bet - rounds.freeBet(session) > highest) return reply.code(409).send({ error: 'bonus', highest });
+      const highest = rounds.maxBet(session) + rounds.freeBet(session);
+      if (bet > highest) return reply.code(409).send({ error: 'bonus', highest });
       if (!(bet > 0) || bet > creditOf(demo, session) + rounds.freeBet(session))
         return reply.code(409).send({ error: 'credit' });
       const table = tables.find(({ slug }) => slug === session.slug);
