@@ -151,11 +151,11 @@ export const playerTexts: Translations = {
   Level: { de: 'Stufe', es: 'Nivel', 'pt-br': 'Nível', ja: 'レベル' },
   'Perk info': { de: 'Statusinfo', es: 'Tu nivel en cifras', 'pt-br': 'Seu nível em números', ja: 'ステータス情報' },
   'Counts bets sum of the best 2 of last 4 months + current month': {
-    en: 'What counts are your bets of this month and of the best 2 of the last 4 months',
-    de: 'Es zählen die Einsätze der besten 2 der letzten 4 Monate und des laufenden Monats',
-    es: 'Cuenta lo apostado en los 2 mejores de los últimos 4 meses y en el mes actual',
-    'pt-br': 'Conta o total apostado nos 2 melhores dos últimos 4 meses e no mês atual',
-    ja: '直近4か月のうち上位2か月と今月のベット合計が対象です',
+    en: 'What counts are your bets in our games, of this month and of the best 2 of the last 4 months',
+    de: 'Es zählen die Einsätze in unseren Spielen aus den besten 2 der letzten 4 Monate und aus dem laufenden Monat',
+    es: 'Cuenta lo apostado en nuestros juegos en los 2 mejores de los últimos 4 meses y en el mes actual',
+    'pt-br': 'Conta o total apostado em nossos jogos nos 2 melhores dos últimos 4 meses e no mês atual',
+    ja: '直近4か月のうち上位2か月と今月の、ゲームでのベット合計が対象です',
   },
   'Perk History': {
     de: 'Statusverlauf',
