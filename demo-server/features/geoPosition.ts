@@ -17,6 +17,7 @@ export const geoPosition: Feature = ({ get, initData, situations }) => {
     {
       title: "Ontario's rules on or off",
       restart: true,
+      isOn: () => isOntario,
       run: () => {
         isOntario = !isOntario;
       },
