@@ -47,6 +47,12 @@ export interface Session {
   captcha?: string;
 }
 
+/** Returns the signed-in player. For the console, which shows the error. */
+export function playerOf({ player }: Session) {
+  if (!player) throw new Error('Sign someone in first');
+  return player;
+}
+
 /** The recipients of an event. Without any field: everyone. */
 export interface Audience {
   room?: string;

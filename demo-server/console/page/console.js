@@ -28,9 +28,14 @@ async function post(path, body) {
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
+  const answer = await response.json();
   await refresh();
-  return response.json();
+  if (!response.ok) throw new Error(answer.message ?? answer.error);
+  return answer;
 }
+
+// Errors of `post`, which the buttons don't handle.
+addEventListener('unhandledrejection', ({ reason }) => showToast(`Not done: ${reason.message}`));
 
 const reloadApp = () => {
   const { location } = phone.contentWindow;

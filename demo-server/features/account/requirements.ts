@@ -1,4 +1,5 @@
 import type { Data, Feature, Player, Session } from '../../feature';
+import { playerOf } from '../../sessions';
 import { DAY, utcText } from '../../time';
 
 interface Requirement {
@@ -92,10 +93,7 @@ export const playerStates: Feature = ({ initData, situations, mailbox, rounds, p
   rounds.guard(isStopped);
   payments.guard((player) => (isStopped(player) ? 'Your account can not deposit now' : undefined));
 
-  const recordOf = ({ player }: Session) => {
-    if (!player) throw new Error('Sign someone in first');
-    return player.record;
-  };
+  const recordOf = (session: Session) => playerOf(session).record;
 
   situations(
     'Asked of the player',

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
+import { playerOf } from '../../sessions';
 import { DAY, HOUR, SECOND } from '../../time';
 import { MAX_OFFSET, paginate } from '../profile/paginate';
 import { inWallet } from '../site/currencies';
@@ -97,9 +98,10 @@ export const cashier: Feature = (demo) => {
       title: 'The player pays in 50 euros',
       event: 'payment',
       isSent: true,
-      run: ({ player }) => {
+      run: (session) => {
+        const player = playerOf(session);
         const [method] = methods;
-        if (!player || !method) return;
+        if (!method) return;
         const { currency } = player.record;
         const { slug, purse } = method;
         payments.deposit(player, { amount: inWallet(5_000, currency), currency, purse, method: slug });
@@ -109,7 +111,7 @@ export const cashier: Feature = (demo) => {
   situations('Payouts', [
     {
       title: 'Pay out what waits at once',
-      run: ({ player }) => player && payments.payOut(player),
+      run: (session) => payments.payOut(playerOf(session)),
     },
     ...Object.entries(samples).map(([title, sample]) => ({
       title: `Hint: ${title}`,

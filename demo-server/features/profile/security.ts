@@ -1,4 +1,5 @@
 import type { Feature, Player, Session } from '../../feature';
+import { playerOf } from '../../sessions';
 import { accepts, codeOf, createKey, drawKey } from './authenticator';
 import { signInsOf } from './signIns';
 
@@ -59,8 +60,8 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
   situations('Security', [
     {
       title: 'The code that the authenticator app shows now (see the letters)',
-      run({ player }: Session) {
-        if (!player) throw new Error('Sign someone in first');
+      run(session: Session) {
+        const player = playerOf(session);
         const code = codeOf(player.authenticatorKey ?? pendingKeyOf(player).key);
         mailbox.send(player.login, 'The authenticator app shows', { code });
       },

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { findCountry } from '@/ui/phone-input/phoneNumber';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
 import { fullResponse } from '../../response';
+import { playerOf } from '../../sessions';
 import { occupationsIn } from '../site/services';
 import { playerDocuments, reasons, type Status, type VerificationItem, verificationItems } from './documents';
 import { verificationTexts } from './texts';
@@ -97,10 +98,6 @@ export const verification: Feature = (demo) => {
     return {};
   });
 
-  const playerOf = ({ player }: Session) => {
-    if (!player) throw new Error('Sign someone in first');
-    return player;
-  };
   const verify = ({ record }: Player) =>
     Object.assign(record, { personality_confirmed: true, alert_documents_required: false });
   const review = (status: Status, reason?: string) => (session: Session) => {
