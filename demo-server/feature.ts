@@ -52,7 +52,7 @@ export interface Situation {
   /** `run` already sends the event. */
   isSent?: boolean;
   /** For toggles: whether it is on. */
-  isOn?: () => boolean;
+  isOn?: (session: Session) => boolean;
   /** Reloads the app afterwards, for changes that are only part of `init_data`. */
   restart?: boolean;
   /** Path that the app opens afterwards. */

@@ -53,7 +53,8 @@ export async function serveConsole(
       await serveGallery(server, gallery);
 
       server.get('/state', (request, reply) => {
-        const { player, lang, layout = 'b2b_1' } = sessions.of(request, reply);
+        const session = sessions.of(request, reply);
+        const { player, lang, layout = 'b2b_1' } = session;
         return {
           player: player?.login ?? '',
           language: lang ?? 'en',
@@ -66,7 +67,12 @@ export async function serveConsole(
             .filter(({ times }) => times !== 0)
             .map(({ delay, ...fault }) => ({ ...fault, delay: delay === Infinity ? 'never' : delay })),
           letters: mailbox.letters,
-          situations: situations.map(({ group, title, event, isOn }) => ({ group, title, event, isOn: isOn?.() })),
+          situations: situations.map(({ group, title, event, isOn }) => ({
+            group,
+            title,
+            event,
+            isOn: isOn?.(session),
+          })),
           log,
         };
       });

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Call, Data, Feature, Player } from '../../feature';
+import type { Call, Data, Feature, Player, Session } from '../../feature';
 import { playerOf } from '../../sessions';
 import { DAY, HOUR, SECOND } from '../../time';
 import { MAX_OFFSET, paginate } from '../profile/paginate';
@@ -16,8 +16,8 @@ export const cashier: Feature = (demo) => {
   translate(cashierTexts);
   /** Identifies the player on the third-party origin, which has no session. Anyone with the key can pay. */
   const keyOf = stateOf((_: Player) => randomUUID());
-  /** The hint selected in the console. */
-  let sampleHint: Data | undefined;
+  /** The player's hint selected in the console. Without `sample`, the actual one. */
+  const hintChoiceOf = stateOf((_: Player): { sample?: Data } => ({}));
 
   const cashData = ({ player, outsideAddress, lang }: Call, theme = 'dark') => {
     if (!player) return undefined;
@@ -85,7 +85,7 @@ export const cashier: Feature = (demo) => {
   get('/jsapi/v2/payout_hints', ({ player, query, t }) => {
     if (!player) return {};
     const { gifts_to_cancel = [], ...rest } =
-      sampleHint ?? hintOf(demo, player, query.chosen_currency ?? player.record.currency);
+      hintChoiceOf(player).sample ?? hintOf(demo, player, query.chosen_currency ?? player.record.currency);
     return { ...rest, gifts_to_cancel: gifts_to_cancel.map(({ title }: Data) => ({ title: t(title) })) };
   });
   get('/jsapi/v2/user/promo/available_scratchcards', () => ({ available_scratchcards: null }));
@@ -113,18 +113,14 @@ export const cashier: Feature = (demo) => {
       title: 'Pay out what waits at once',
       run: (session) => payments.payOut(playerOf(session)),
     },
-    ...Object.entries(samples).map(([title, sample]) => ({
+    ...[...Object.entries(samples), ['what is true of the player', undefined] as const].map(([title, sample]) => ({
       title: `Hint: ${title}`,
-      run: () => {
-        sampleHint = sample;
+      isOn: ({ player }: Session) => player !== undefined && hintChoiceOf(player).sample === sample,
+      path: () => '/account/cashier/deposit',
+      run: (session: Session) => {
+        hintChoiceOf(playerOf(session)).sample = sample;
       },
     })),
-    {
-      title: 'Hint: what is true of the player',
-      run: () => {
-        sampleHint = undefined;
-      },
-    },
   ]);
 };
 
