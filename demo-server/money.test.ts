@@ -675,6 +675,11 @@ it('changes the player’s data when the console sends an event about it', async
   await press('The player pays in 50 euros');
   expect(record.balance).toBe(balance + 5_000);
 
+  await press('The player has a record win');
+  const win = record.balance - balance - 5_000 + 100;
+  expect(win).toBeGreaterThanOrEqual(500_000);
+  expect((await jsapi('user/profile/rounds_history', wholeHistory)).rounds_history).toMatchObject([{ bet: 100, win }]);
+
   const running = async () => (await jsapi('user/promo/cashbonuses/get')).bonuses.length;
   const before = await running();
   await press('The current bonus is wagered');

@@ -1,8 +1,9 @@
 import type { Data, Demo, Feature } from '../../feature';
 import { byLanguage } from '../../languages';
 import { memoize } from '../../memoize';
+import { playerOf } from '../../sessions';
 import type { Game } from '../games/catalogue';
-import { changeBalance } from '../player/changeBalance';
+import { simulateWin } from '../play/settle';
 import { levels } from '../player/levels';
 import { inCurrency } from '../site/currencies';
 
@@ -57,16 +58,18 @@ export const achievementEvent = (nick: string, { category, name, emblem, game }:
 
 /** The public stream of big wins, achievements and new VIP statuses. */
 export const eventStream: Feature = (demo) => {
-  const { get, emit, every, catalogue, rounds, situations, translationsOf } = demo;
+  const { get, every, catalogue, rounds, situations, translationsOf } = demo;
   const { strip, add, publish } = eventStreamOf(demo);
 
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
-  const bigWin = (currency = pick(currencies)) => {
-    const amount = Math.round(2_000 * 40 ** Math.random()) * 10;
+  /** In hundredths of a euro. */
+  const randomWin = () => Math.round(2_000 * 40 ** Math.random()) * 10;
+  const bigWin = () => {
+    const currency = pick(currencies);
     return {
       _type: 'bigwin',
       nick: randomNick(),
-      amount: inCurrency(amount, currency),
+      amount: inCurrency(randomWin(), currency),
       currency,
       game: gameOf(pick(slots())),
     };
@@ -96,11 +99,8 @@ export const eventStream: Feature = (demo) => {
     {
       ...streamEvent,
       title: 'The player wins big',
-      data({ player }) {
-        const win = bigWin(player?.record.currency);
-        if (player) emit('balance', changeBalance(player, win.amount), { player });
-        return add({ ...win, nick: player?.record.t_nick ?? win.nick });
-      },
+      isSent: true,
+      run: (session) => simulateWin(demo, playerOf(session), pick(slots()).slug, randomWin()),
     },
   ]);
 };

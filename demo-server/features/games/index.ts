@@ -1,4 +1,6 @@
 import type { Call, Feature } from '../../feature';
+import { playerOf } from '../../sessions';
+import { simulateWin } from '../play/settle';
 import type { Game } from './catalogue';
 import { casinoCategories, liveCategories } from './categories';
 import { casinoFilters, liveFilters } from './filters';
@@ -11,7 +13,8 @@ import { createSection, rotate } from './section';
 import { gamesTexts } from './texts';
 
 /** Games and live tables: lobby rows, categories, filters and search. */
-export const games: Feature = ({ post, get, initData, translate, every, emit, situations, catalogue, rounds }) => {
+export const games: Feature = (demo) => {
+  const { post, get, initData, translate, every, emit, situations, catalogue, rounds } = demo;
   translate(gamesTexts);
   translate(filtersTexts);
 
@@ -117,11 +120,13 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
     {
       title: 'The player has a record win',
       restart: true,
-      run({ player }) {
-        if (!player) return;
-        const slug = historyOf(player).played[0] ?? 'dragons-tithe';
-        const multiplier = 5_000 + Math.random() * 5_000;
-        historyOf(player).wins.push({ slug, multiplier, amount: Math.round(multiplier * 100) });
+      run(session) {
+        const player = playerOf(session);
+        const { played, wins } = historyOf(player);
+        const slug = played.find((one) => catalogue.find(one)) ?? 'dragons-tithe';
+        const amount = Math.round(500_000 + Math.random() * 500_000);
+        simulateWin(demo, player, slug, amount);
+        wins.push({ slug, multiplier: amount / 100, amount });
       },
     },
     {

@@ -1,4 +1,4 @@
-import type { Demo } from '../../feature';
+import type { Demo, Player } from '../../feature';
 import { playableIn } from '../gifts/playerGifts';
 import { changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
@@ -41,4 +41,13 @@ export function settle(
     euros,
     at: Date.now(),
   });
+}
+
+/** Simulates a round with a bet of one euro. The win is in hundredths of a euro. */
+export function simulateWin(demo: Demo, player: Player, slug: string, win: number) {
+  const { rounds } = demo;
+  const currencies = { currency: 'EUR', wallet: player.record.currency };
+  const session = rounds.start({ slug, address: '', player, ...currencies, minBet: 100, credit: 0 });
+  settle(demo, session, 100, win);
+  rounds.close(session.id);
 }
