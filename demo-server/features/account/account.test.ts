@@ -173,6 +173,18 @@ it('accepts e-mail addresses in capitals and phone numbers with spaces', async (
   expect(valid).toBe(false);
 });
 
+it('accepts the previous e-mail address until the new one is confirmed', async () => {
+  const { request, signIn } = createSession();
+  const email = 'emna@velmora.example';
+  await signIn();
+  await request('/jsapi/user/save_and_resend_confirmation_email', { email });
+  const next = createSession();
+  await next.signIn();
+  expect(await next.signedInEmail()).toBe(email);
+  await request('/jsapi/user/confirm_reg_digit_code', { email, code: server.mailbox.codeOf(email) });
+  expect(emma.login).toBe(email);
+});
+
 it('accepts a phone number that the player has added, and refuses it to others', async () => {
   const { request, signIn } = createSession();
   const phone = '+4915199999999';

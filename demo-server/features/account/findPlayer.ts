@@ -4,6 +4,9 @@ import type { Player } from '../../feature';
 export const emailOf = (text: unknown) => String(text).trim().toLowerCase();
 export const phoneOf = (text: unknown) => `+${String(text).replace(/\D/g, '')}`;
 
+/** Normalizes an e-mail address or a phone number. */
+export const loginOf = (text: unknown) => (String(text).includes('@') ? emailOf(text) : phoneOf(text));
+
 export const findByEmail = (players: Player[], email: unknown) =>
   players.find(({ record }) => record.email && record.email === emailOf(email));
 
@@ -15,7 +18,7 @@ export const phonesOf = ({ record }: Player): string[] => [record.phone, ...reco
  * somebody's registration, so registrations come first.
  */
 export function findPlayer(players: Player[], typed: unknown) {
-  const login = String(typed).includes('@') ? emailOf(typed) : phoneOf(typed);
+  const login = loginOf(typed);
   return (
     players.find((player) => [player.login, player.record.email, player.record.phone].includes(login)) ??
     players.find((player) => player.record.confirmed_phones.includes(login))

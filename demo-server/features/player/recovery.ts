@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { Feature, Player } from '../../feature';
 import { HOUR } from '../../time';
 import { checkCaptcha } from '../account/captcha';
-import { findPlayer, phoneOf } from '../account/findPlayer';
+import { findPlayer, loginOf } from '../account/findPlayer';
 
 const SEND_DELAY = 60;
 /** The page that the e-mail links to. */
@@ -28,8 +28,8 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     const code = randomUUID();
     recoveries.set(code, { player, expiresAt: Date.now() + HOUR });
     const { email, confirmed_phones } = player.record;
-    const phone = phoneOf(body.email);
-    const recipient = confirmed_phones.includes(phone) ? phone : email || player.login;
+    const typed = loginOf(body.email);
+    const recipient = [player.login, email, ...confirmed_phones].includes(typed) ? typed : email || player.login;
     mailbox.send(recipient, 'Set a new password', { code, link: `${address}/new-password?code=${code}` });
     return { send_delay: SEND_DELAY };
   });

@@ -52,7 +52,6 @@ export const confirmations: Feature = (demo) => {
     const email = emailOf(call.body.email);
     const player = playerOf(call);
     if (!player || !isFree(demo, { ...call, player }, 'email', email)) return { error: 'GENERAL_ERROR' };
-    if (player.login === player.record.email) player.login = email;
     Object.assign(player.record, { email, should_confirm_email: true });
     return sendEmail(player, call);
   });
@@ -127,6 +126,8 @@ export const confirmations: Feature = (demo) => {
   function confirmEmail(player: Player) {
     attemptsOf(player).wrong = 0;
     if (player.unconfirmed !== 'phoneCode') player.unconfirmed = undefined;
+    // Until now the previous address still worked, since the new one may be mistyped.
+    if (player.login.includes('@')) player.login = player.record.email;
     Object.assign(player.record, { should_confirm_email: false, can_change_email: false, confirm_alert: false });
   }
 };
