@@ -16,6 +16,8 @@ interface Attempts {
   sent: number;
   /** Recipient of the last code, if it isn't the number in the player's record. */
   phone?: string;
+  /** Whether the address to confirm replaces the one for signing in, which works until then. */
+  isNewLogin?: boolean;
 }
 
 /** Confirmation of e-mail addresses and phone numbers by code or link. */
@@ -52,6 +54,7 @@ export const confirmations: Feature = (demo) => {
     const email = emailOf(call.body.email);
     const player = playerOf(call);
     if (!player || !isFree(demo, { ...call, player }, 'email', email)) return { error: 'GENERAL_ERROR' };
+    attemptsOf(player).isNewLogin ||= player.login === player.record.email;
     Object.assign(player.record, { email, should_confirm_email: true });
     return sendEmail(player, call);
   });
@@ -124,10 +127,9 @@ export const confirmations: Feature = (demo) => {
   }
 
   function confirmEmail(player: Player) {
-    attemptsOf(player).wrong = 0;
+    if (attemptsOf(player).isNewLogin) player.login = player.record.email;
+    Object.assign(attemptsOf(player), { wrong: 0, isNewLogin: false });
     if (player.unconfirmed !== 'phoneCode') player.unconfirmed = undefined;
-    // Until now the previous address still worked, since the new one may be mistyped.
-    if (player.login.includes('@')) player.login = player.record.email;
     Object.assign(player.record, { should_confirm_email: false, can_change_email: false, confirm_alert: false });
   }
 };
