@@ -5,6 +5,7 @@ import { emailOf, phoneOf } from '../account/findPlayer';
 import { signInPlayer } from '../account/signInPlayer';
 import { confirmationRequests, requestConfirmation, signInErrors } from '../account/signInSteps';
 import { selectCurrency } from '../player/currencies';
+import { sendMessage } from '../player/messages';
 import { playerRecord, wallet } from '../players';
 import { redeemBonusCode } from '../rewards/bonusCodes';
 import { findErrors, isAdult, isFree } from './checks';
@@ -58,7 +59,11 @@ export const registration: Feature = (demo) => {
       if (recaptchaError) return recaptchaError;
 
       account(player);
-      redeemBonusCode(demo, player, body.bonus_code, player.record.currency);
+      const refusal = body.bonus_code && redeemBonusCode(demo, player, body.bonus_code, player.record.currency);
+      if (refusal) {
+        const url = '/account/promo/bonus-code';
+        sendMessage(demo, player, { name: 'bonus-code', text: refusal, button: 'Bonus Codes', url });
+      }
       player.unconfirmed = body.phone && !body.email ? 'phoneCode' : emailConfirmation;
       return (
         requestConfirmation(player, call, demo) ?? {
