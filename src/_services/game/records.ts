@@ -3,7 +3,22 @@ import type { EGameDataErrorCode } from '@/_services/games/play';
 import { gameFields } from '@/_services/games/records';
 import { tournamentBoardRow, tournamentBooster } from '@/_services/tournaments/lazyRecords';
 import { serverTournament } from '@/_services/tournaments/records';
-import { byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import {
+  byKey,
+  flag,
+  list,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  required,
+  text,
+} from '@/core/http/readers';
+
+/** A duration that is 0 if the field is empty. Undefined only if the server doesn't send the field. */
+const seconds: Reader<number | undefined> = (value, name) =>
+  value === undefined ? undefined : (optional(number())(value, name) ?? 0);
 
 /** Response to the start of a game. */
 export const gameStart = record({
@@ -24,10 +39,10 @@ export const gameStart = record({
   ),
   game_session: text(''),
   /** Seconds until the first reality check. Older servers send `next_reality_check`. */
-  rc_next: optional(number()),
+  rc_next: seconds,
   next_reality_check: number(0),
   /** Seconds between reality checks. Older servers send `reality_check`. */
-  rc_interval: optional(number()),
+  rc_interval: seconds,
   reality_check: number(0),
   ukgc_requirements: flag(false),
   error_code: optional(text<EGameDataErrorCode>()),

@@ -1,0 +1,26 @@
+import type { ServiceBase } from '@/core/http/ServiceBase';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { Game } from './api';
+import { NotAllowedPlayDemoException } from './exceptions';
+import { parseGameDataByGameSlug } from './parsers';
+
+const game_url = 'https://provider.example/game';
+
+async function start(demo: boolean, fields: object) {
+  const data = { game_url, game: { gid: 'neon' }, ...fields };
+  const api = new Game({ getData: async () => ({ data }) } as unknown as ServiceBase);
+  const response = await api.getGameDataByGameSlug({ slug: 'neon', isMobile: true, demo });
+  return parseGameDataByGameSlug(response, 'https://media.example', ELayoutVersion.B2B1);
+}
+
+it('treats a demo without a URL as a missing demo', async () => {
+  await expect(start(true, { game_url: '' })).rejects.toThrow(NotAllowedPlayDemoException);
+});
+
+it.each([
+  [{ rc_next: 600, next_reality_check: 300 }, 600_000],
+  [{ rc_next: null, next_reality_check: 300 }, 0],
+  [{ next_reality_check: 300 }, 300_000],
+])('reads the time until the reality check from %j', async (fields, rcFirst) => {
+  await expect(start(false, fields)).resolves.toMatchObject({ rcFirst });
+});
