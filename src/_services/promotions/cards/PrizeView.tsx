@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 
 /**
@@ -7,9 +9,12 @@ import { useLang } from '@/core/language/hooks';
  */
 export function usePrizeText(prize: unknown) {
   const lang = useLang() ?? '';
+  const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const { getAmount } = useAmount();
   const fields = typeof prize === 'object' && prize ? (prize as Record<string, unknown>) : undefined;
-  const value = fields ? fields[lang] || fields.en || fields.amount || fields.text || fields.name : prize;
+  const value = fields
+    ? fields[lang] || fields.en || fields[defaultLang] || fields.amount || fields.text || fields.name
+    : prize;
   const currency = typeof fields?.currency === 'string' ? fields.currency : undefined;
   // Some servers send amounts as strings.
   const isAmount = typeof value === 'number' || /^\d+(\.\d+)?$/.test(String(value));
