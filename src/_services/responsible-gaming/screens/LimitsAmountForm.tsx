@@ -44,6 +44,8 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
           />
           {pendingLimit && isPendingShown && pendingLimit.due_date > 0 && (
             <LabelledCounter
+              // Each due date needs a new counter: one that has ended doesn't show its label again.
+              key={pendingLimit.due_date}
               label={texts.confirmText}
               endTime={pendingLimit.due_date}
               // At the end, the limit is confirmed automatically.

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
+import { updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import { ELimitNames } from '@/_services/user/records';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
@@ -83,6 +84,13 @@ it('removes a limit without confirming its pending increase', async () => {
   const increase = { key: 'cash_spend_limit', value: limit(20_000), confirmed: true };
   act(() => jest.advanceTimersByTime(3000));
   expect(sent()).toEqual([increase]);
+  expect(screen.queryByText(/Confirm new limit in/)).toBeNull();
+
+  // The server can answer that the increase stays pending until a later date.
+  const later = { cash_spend_limit: { value: limit(20_000), due_date: '2100-01-02 03:04:05' } };
+  act(() => void store.dispatch(updateUserLimitsFieldsAction({ pending: later })));
+  screen.getByText(/Confirm new limit in/);
+
   await act(async () => fireEvent.press(screen.getByText('remove limit')));
   expect(sent()).toEqual([increase, { key: 'cash_spend_limit', value: limit(0) }]);
 });
