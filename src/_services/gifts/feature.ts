@@ -16,6 +16,7 @@ import { promoEventActionMap } from './events';
 import {
   type BonusModalSettings,
   EPromoModalNames,
+  type GamesModalSettings,
   type GiftDetailsModalSettings,
   type GiftModalSettings,
 } from './modals';
@@ -73,7 +74,9 @@ RegisterModal(EPromoModalNames, {
     (state, { activationEvent, giftId }: GiftDetailsModalSettings) =>
       activationEvent?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),
-  giftSelectGame: withGift(GiftSelectGame),
+  giftSelectGame: modalForRecord(
+    (state, { acceptedGift, giftId }: GamesModalSettings) => getGiftsByIdSelector(giftId)(state) ?? acceptedGift,
+  )(GiftSelectGame),
   giftDialogSelectTournament: withGift(GiftSelectTournament),
   giftFreebetConditions: withGift(GiftFreebetConditions),
   giftExtraCashBackCollect: withGift(GiftExtraCashBackCollect),

@@ -27,6 +27,11 @@ export interface TournamentsModalSettings extends GiftModalSettings {
   showActivate: boolean;
 }
 
+export interface GamesModalSettings extends GiftModalSettings {
+  /** Set if the gift was just accepted. The next refetch may remove it from the state. */
+  acceptedGift?: Gift;
+}
+
 export interface GiftDetailsModalSettings extends DepositGiftModalSettings {
   /** The activated gift and its bonus. The next refetch removes the gift from the state. */
   activationEvent?: { gift: Gift; bonus?: ActiveBonus };
@@ -41,7 +46,7 @@ export const EPromoModalNames = {
   giftAttention: modalName<GiftModalSettings>('giftAttention'),
   giftInfo: modalName<DepositGiftModalSettings>('giftInfo'),
   giftDetails: modalName<GiftDetailsModalSettings>('giftDetails'),
-  giftSelectGame: modalName<GiftModalSettings>('giftSelectGame'),
+  giftSelectGame: modalName<GamesModalSettings>('giftSelectGame'),
   giftDialogSelectTournament: modalName<TournamentsModalSettings>('giftDialogSelectTournament'),
   giftFreebetConditions: modalName<GiftModalSettings>('giftFreebetConditions'),
   giftExtraCashBackCollect: modalName<GiftModalSettings>('giftExtraCashBackCollect'),

@@ -6,15 +6,16 @@ import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
 /**
- * Returns a function that starts the gift's game, or opens a modal with its games if there are several. `onTop` opens
- * that modal on top of the current one.
+ * Returns a function that starts the gift's game, or opens a modal with its games if there are several. With `isNew`,
+ * for the modal with new gifts, the games open on top of it, and stay open if the gift leaves the list once accepted.
  */
-export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, { onTop = false } = {}) {
+export function useOnPlayNow(gift: Gift, { isNew = false } = {}) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const dispatch = useDispatch();
   const chooseGame = usePromoModal(EPromoModalNames.giftSelectGame);
 
   return () => {
+    const { id: giftId, games, game_currency } = gift;
     const [game, ...others] = games;
     if (!game) return;
     additionalAction?.();
@@ -22,7 +23,7 @@ export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, { onTop
       const { gid, operator, is_iframe_allowed } = game;
       dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {
-      chooseGame({ giftId }, isChildWindow || onTop);
+      chooseGame({ giftId, acceptedGift: isNew ? gift : undefined }, isChildWindow || isNew);
     }
   };
 }

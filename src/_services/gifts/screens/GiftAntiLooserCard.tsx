@@ -41,7 +41,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const ifMounted = useIfMounted();
   const { onActivate } = useActivateGift(gift);
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
-  const playNow = useOnPlayNow(gift, { onTop: true });
+  const playNow = useOnPlayNow(gift, { isNew: true });
 
   const handleOutcome = ifMounted((outcome: ERequestStatus) => {
     closeModal();

@@ -12,11 +12,11 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { addLayoutStyles } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
-import { type GiftModalSettings, usePromoModalClose } from '../modals';
+import { type GamesModalSettings, usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
 
 /** Modal with the games of a gift. They start in the gift's currency. */
-export function GiftSelectGame({ id, record: { games, game_currency } }: RecordModalProps<GiftModalSettings, Gift>) {
+export function GiftSelectGame({ id, record: { games, game_currency } }: RecordModalProps<GamesModalSettings, Gift>) {
   const { chooseYourGame, back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const version = useSelector(getLayoutVersionSelector);
