@@ -39,5 +39,5 @@ export const activeBonuses = record({ bonuses: list(activeBonus) });
 export const removalNotice = record({ has_active_sport_bets: flag(false) });
 
 /** Event: a gift was activated and has become a bonus. */
-export const activatedGift = record({ gift: serverGift, bonus: activeBonus });
+export const activatedGift = record({ gift: serverGift, bonus: optional(activeBonus) });
 export type ActivatedGift = Read<typeof activatedGift>;
