@@ -88,7 +88,7 @@ function TournamentsLongProps({ gift: { tournaments }, hideModal }: DetailsProps
             go(`/tournaments/${slug}`);
           }}
         >
-          {unescapeHtml(name[lang ?? ''] ?? name.en)}
+          {unescapeHtml(name[lang ?? ''] || name.en)}
         </Typography>
       ))}
     </View>
