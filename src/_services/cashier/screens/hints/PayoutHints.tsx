@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserField } from '@/_services/user/hooks';
+import { useUserCurrency, useUserField } from '@/_services/user/hooks';
 import { getUserBalanceState } from '@/_services/user/selectors';
 import { useSilentFetch } from '@/core/queries/useFetch';
 import { useEffectOn } from '@/core/useEffectOn';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
-import { getCashierPayoutHintDateSelector, getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
+import {
+  getCashierIframeUrlSelect,
+  getCashierPayoutHintDateSelector,
+  getCashierPayoutHintGiftsToCancelSelector,
+} from '../../selectors';
 import { Hint } from './Hint';
 import { MIN_HINT_HEIGHT } from './HintMessage';
 import { usePayoutHintError, usePayoutHintSuccess, usePayoutHintWarning } from './usePayoutHint';
@@ -18,10 +22,14 @@ export function PayoutHints() {
   const isLoaded = useSelector(getCashierPayoutHintDateSelector) !== undefined;
   const giftsToCancel = useSelector(getCashierPayoutHintGiftsToCancelSelector);
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
+  const currency = useUserCurrency();
+  const { chosen_currency: pageCurrency } = useSelector(getCashierIframeUrlSelect);
   // Opens the modal about the gifts once, and again only if other gifts would be cancelled.
   const giftTitles = giftsToCancel?.map(({ title }) => title).join('\n');
   useEffectOn(() => {
-    if (giftsToCancel?.length) showGifts({ giftsToCancel });
+    // After a change of currency, a new cashier page is about to load, which starts with a deposit.
+    const isPageOutdated = pageCurrency && pageCurrency !== currency;
+    if (giftsToCancel?.length && !isPageOutdated) showGifts({ giftsToCancel });
   }, giftTitles);
 
   const error = usePayoutHintError();

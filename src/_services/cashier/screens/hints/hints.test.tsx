@@ -7,8 +7,10 @@ import { setUserLogged } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
+import { showModal } from '@/system/modals/actions';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { setPayoutHintAction } from '../../actions';
+import { setCashierIframeAction } from '../../firstBundle';
 import type { CashierPayoutHint } from '../../records';
 import { PayoutHints } from './PayoutHints';
 
@@ -22,6 +24,19 @@ const docs = { user_docs: ['NO_CONFIRMED_PHONES'], allowed_docs: ['NO_CONFIRMED_
 const low_balance = { user_balance: 850, min_withdrawal_value: 2000 };
 const turnover_not_enough = { bets_left: 15_000, commission_percent: 10 };
 const success = { withdrawal_sum: 5000, payout_median_time: '01:05:00' };
+
+function renderHints() {
+  const store = configureStore({ reducer: createRootReducer(reducers) });
+  const currency_settings = { EUR: { minor_units: 2, symbol: '€' } };
+  store.dispatch(setInitDataAction({ LANG: 'en', ROOT_LANG: 'en', CURRENCY: 'EUR', currency_settings }, true));
+  store.dispatch(setUserLogged({ _id: 'ace', email: 'ace@velmora.example', currency: 'EUR' }));
+  renderWithProviders(
+    <Provider store={store}>
+      <PayoutHints />
+    </Provider>,
+  );
+  return store;
+}
 
 it.each<[CashierPayoutHint, (string | RegExp)[]]>([
   [
@@ -43,17 +58,24 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
   [{ success }, ['Available for withdrawal: €50.00', '01 hours 05 min 00 sec']],
   [{ success: { ...success, payout_median_time: '3900' } }, ['Available for withdrawal: €50.00']],
 ])('for %j shows %j', (hint, texts) => {
-  const store = configureStore({ reducer: createRootReducer(reducers) });
-  const currency_settings = { EUR: { minor_units: 2, symbol: '€' } };
-  store.dispatch(setInitDataAction({ LANG: 'en', ROOT_LANG: 'en', CURRENCY: 'EUR', currency_settings }, true));
-  store.dispatch(setUserLogged({ _id: 'ace', email: 'ace@velmora.example' }));
-  renderWithProviders(
-    <Provider store={store}>
-      <PayoutHints />
-    </Provider>,
-  );
+  const store = renderHints();
   expect(screen.queryByText('Payout Rules')).toBeNull();
   act(() => void store.dispatch(setPayoutHintAction(hint)));
   expect(screen.getAllByText('Payout Rules')).toHaveLength(1);
   for (const text of texts) screen.getByText(text);
 });
+
+it.each([
+  ['EUR', 1],
+  // The page is about to be replaced, after a change from another wallet.
+  ['BTC', 0],
+])(
+  'with a cashier page in %s, opens %d modals about the gifts that a payout would cancel',
+  (chosen_currency, count) => {
+    const store = renderHints();
+    const dispatch = jest.spyOn(store, 'dispatch');
+    act(() => void store.dispatch(setCashierIframeAction({ chosen_currency })));
+    act(() => void store.dispatch(setPayoutHintAction({ gifts_to_cancel: [{ title: 'Weekend reload' }] })));
+    expect(dispatch.mock.calls.flat().filter(showModal.match)).toHaveLength(count);
+  },
+);
