@@ -49,7 +49,8 @@ export function useUserWalletsListModal(id: string) {
   }, [activeCurrency, methods]);
 
   const handleSubmit = methods.handleSubmit((chosen) => {
-    const selected = codes.filter((code) => chosen[code] || code === activeCurrency);
+    // Unlike the other currencies, the active one is kept even if it is no longer offered.
+    const selected = Object.keys(settings).filter((code) => chosen[code] || code === activeCurrency);
     const removed = visibleCurrencies.filter((code) => !selected.includes(code));
     const added = selected.filter((code) => !visibleCurrencies.includes(code));
     if (!removed.length && !added.length) {
