@@ -203,6 +203,12 @@ it('shows the notice about a larger deposit 1.5 s after the last change, and hid
 
   dispatch(formMessage('menu_change', { amount: 45, select_menu: 'payout' }));
   expect(isNoticeShown()).toBe(false);
+
+  // The player leaves for the payout menu right after typing.
+  dispatch(formMessage('amount_change', { amount: 46 }));
+  dispatch(formMessage('menu_change', { amount: 46, select_menu: 'payout' }));
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(isNoticeShown()).toBe(false);
 });
 
 it.each([

@@ -3,7 +3,7 @@ import { sleep } from '@/core/saga/sleep';
 import { isNotificationExist } from '@/system/notifications/selectors';
 import { getGiftProposalSelector } from '../giftProposal';
 import { ECashierNotificationNames, sagaCashierNotification, sagaCashierNotificationClose } from '../notifications';
-import { getCashierIframeDepositAmount } from '../selectors';
+import { getCashierIframeDepositAmount, getCashierIframeSelectMenu } from '../selectors';
 
 const NOTICE = ECashierNotificationNames.cashierShowDepositRequiredAmount;
 const getIsNoticeShown = isNotificationExist(NOTICE);
@@ -21,8 +21,9 @@ export function* cashierAmountChange() {
   // If the notice is already open, it updates itself.
   if (yield* select(getIsNoticeShown)) return;
   yield* sleep(TYPING_PAUSE);
-  // The cashier may have been closed meanwhile.
+  // Meanwhile the player may have closed the cashier or opened its payout menu.
   if (!(yield* select(getCashierIframeDepositAmount))) return;
+  if ((yield* select(getCashierIframeSelectMenu)) === 'payout') return;
   const untilClosed = Number.POSITIVE_INFINITY;
   yield* put(sagaCashierNotification(NOTICE, { status: 'warning', delay: untilClosed }));
 }
