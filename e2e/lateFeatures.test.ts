@@ -79,7 +79,7 @@ it('reloads the page in the latest version if the files of the old one are gone'
   });
   await page.route(FEATURES_FILE, (route) => (pageLoads > 1 ? route.continue() : route.fulfill({ status: 404 })));
   await phone.open();
-  await page.getByText('Promo', { exact: true }).tap();
-  await page.getByText('Sport Promo').waitFor();
+  await page.getByText('Log in').tap();
+  await page.getByText('Password reset').waitFor();
   expect(pageLoads).toBe(2);
 });

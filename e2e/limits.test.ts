@@ -230,7 +230,7 @@ describe('Self-exclusion', () => {
     await context.setOffline(false);
     await other.locator('iframe').waitFor({ state: 'detached' });
     // Only visitors have this tab.
-    await other.getByText('Promo', { exact: true }).waitFor();
+    await other.getByText('Log in').waitFor();
     await context.close();
   });
 

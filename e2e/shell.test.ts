@@ -92,7 +92,7 @@ it('asks for consent to new terms and to the privacy policy, and signs out playe
 
   await submit.tap();
   await page.getByRole('alert').getByText('Privacy Policy').waitFor();
-  await page.getByText('Promo', { exact: true }).waitFor();
+  await page.getByText('Log in').waitFor();
   expect(record).toMatchObject({ privacypolicy_accepted: false });
 });
 

@@ -21,8 +21,7 @@ async function signIn(name: string, password?: string) {
 it('signs in with Enter, and signs out from the menu', async () => {
   const { page } = phone;
   await phone.open();
-  await page.getByText('Menu').tap();
-  await page.getByText('Sign in').tap();
+  await page.getByText('Log in').tap();
   await page.getByPlaceholder('Email').fill('emma@velmora.example');
   await page.keyboard.press('Enter');
   await page.keyboard.type(PASSWORD);
@@ -31,7 +30,7 @@ it('signs in with Enter, and signs out from the menu', async () => {
 
   await page.getByText('Menu').tap();
   await page.getByText('Log out').tap();
-  await page.getByText('Promo', { exact: true }).waitFor();
+  await page.getByText('Log in').waitFor();
 });
 
 describe('ignores the response of a sign-in', () => {
@@ -48,10 +47,7 @@ describe('ignores the response of a sign-in', () => {
     server.faults.add({ path: LOGIN, delay: 3000, times: 1 });
     await signIn('emma');
     await page.getByText('Casino', { exact: true }).tap();
-    await page.getByText('Menu').tap();
-    await page.getByText('Sign in').tap();
-    // The closing menu still has a "Sign in" button, too.
-    await page.getByRole('navigation').waitFor({ state: 'detached' });
+    await page.getByText('Log in').tap();
     await signIn('noah', 'wrong');
     await phone.waitForText('Wrong login or password');
     await response;

@@ -3,7 +3,7 @@ import { defaultTimeout, startPhone, until } from './phone';
 const phone = startPhone();
 
 /** A tab that only visitors have. */
-const visitorsTab = () => phone.page.getByText('Promo', { exact: true });
+const visitorsTab = () => phone.page.getByText('Log in');
 
 it.each([
   ['', '/live-casino', undefined],
@@ -99,8 +99,7 @@ it('doesn’t sign out the next player if the sign-out request of the previous o
   await page.getByText('Log out').tap();
   await visitorsTab().waitFor();
 
-  await page.getByText('Menu').tap();
-  await page.getByText('Sign in').tap();
+  await page.getByText('Log in').tap();
   await page.getByPlaceholder('Email').fill('emma@velmora.example');
   await page.getByPlaceholder('Password').fill('Velmora1');
   await page.keyboard.press('Enter');

@@ -18,7 +18,7 @@ it('applies a change of currency and the sign-out in all tabs', async () => {
 
   await page.getByText('Menu').tap();
   await page.getByText('Log out').tap();
-  await other.getByText('Promo', { exact: true }).waitFor();
+  await other.getByText('Log in').waitFor();
 });
 
 it('closes the games in all tabs when the server signs the player out', async () => {

@@ -12,8 +12,7 @@ async function openFor(player?: string) {
 
 it('signs a player in, and closes the keyboard when the page is left', async () => {
   await openFor();
-  await press('Menu');
-  await press('Sign in');
+  await press('Log in');
   await type('Email', 'emma@velmora.example');
   await type('Password', 'Velmora1');
   expect(phone.focused).toBeDefined();
@@ -30,8 +29,7 @@ it('redirects a visitor from a game to the registration, which links to the pass
   await openFor();
   await press('Cherry Parade Jackpot');
   await waitForText('With e-mail');
-  await press('Menu');
-  await press('Sign in');
+  await press('Log in');
   await press('Password reset');
   await waitForText('Enter your Phone or Email');
 });

@@ -92,7 +92,7 @@ describe.each([
     record.casino_limits.cash_spend_limit = { interval: 'monthly', amount: 15_000 };
     phone.open();
     await waitForText('Cherry Parade');
-    for (const name of ['Menu', 'Sign in']) await press(name);
+    await press('Log in');
     await type('Email', 'emma@velmora.example');
     await type('Password', 'Velmora1');
     await press('Sign in');

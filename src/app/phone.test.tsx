@@ -38,8 +38,7 @@ it('starts on a phone, shows the lobby and signs a player in', async () => {
   // The whole app is compiled in the meantime.
   await screen.findAllByLabelText(/^Cherry Parade/, {}, { timeout: 200_000 * machineLoad() });
 
-  fireEvent.press(screen.getByText('Menu'));
-  fireEvent.press(await screen.findByText('Sign in'));
+  fireEvent.press(screen.getByText('Log in'));
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'emma@velmora.example');
   fireEvent.changeText(screen.getByPlaceholderText('Password'), 'Velmora1');
 

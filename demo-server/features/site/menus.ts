@@ -14,6 +14,7 @@ const games = [
   { title: 'Baccarat', iconId: 'club.svg', href: '/live-casino/baccarat' },
 ];
 const explore = [
+  { title: 'Promo', icon: 'promo', href: '/casino-promo/all-promo' },
   { title: 'Tournaments', icon: 'tournament', href: '/casino-promo/tournaments', bgColor: orange },
   { title: 'Lotteries', icon: 'lottery', href: '/casino-promo/lotteries', bgColor: green },
   { title: 'Shop', icon: 'promotions-shop', href: '/account/promo/shop', bgColor: blue },
@@ -29,7 +30,6 @@ const account = [
   { title: 'Transactions', icon: 'history', href: '/account/cashier/transactionshistory' },
   { title: 'Limits', icon: 'limits', href: '/account/profile/limits' },
 ];
-const signIn = { title: 'Sign in', icon: 'sign-in', href: '/login' };
 const signOut = { title: 'Log out', icon: 'sign-out', spec: 'logout' };
 
 /** The content of the tab bar's menu: titled groups in the layout "b2b_2", tiles in the others. */
@@ -37,12 +37,12 @@ function more({ player, session }: Call) {
   if (session.layout === 'b2b_2') {
     return [
       { spec: 'search' },
-      { title: 'Explore', content: player ? explore : [signIn, ...explore] },
+      { title: 'Explore', content: explore },
       ...(player ? [{ title: 'My account', content: account }] : []),
       { title: 'Help', content: [...help, ...(player ? [signOut] : [])] },
     ];
   }
-  return player ? [...games, ...explore, ...account, ...help, signOut] : [signIn, ...games, ...explore, ...help];
+  return player ? [...games, ...explore, ...account, ...help, signOut] : [...games, ...explore, ...help];
 }
 
 /** The tab bar, which differs by path. */
@@ -50,14 +50,14 @@ export function tabBar(call: Call) {
   const main = call.player
     ? { title: 'Deposit', icon: 'deposit', href: '/account/cashier/deposit', spec: 'cashier' }
     : { title: 'Sign up', icon: 'user', href: '/registration', spec: 'registration' };
-  const gifts = call.player
+  const second = call.player
     ? { title: 'Gifts', icon: 'gift', href: '/account/promo/promotions', spec: 'gift' }
-    : { title: 'Promo', icon: 'promo', href: '/casino-promo/all-promo' };
+    : { title: 'Log in', icon: 'sign-in', href: '/login' };
   const items = [
     { title: 'Casino', icon: 'slots', href: '/casino' },
     { title: 'Live', icon: 'livedealers', href: '/live-casino' },
     { ...main, type: 'round', color: orange },
-    gifts,
+    second,
     { title: 'Menu', icon: 'menu', content: more(call) },
   ].map((item) => ({ color: orange, ...item }));
 
