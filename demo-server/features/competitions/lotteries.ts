@@ -146,15 +146,15 @@ export function openLotteries(demo: Demo) {
     return ticketsEvent(lottery, round, player, fresh);
   }
 
-  function play({ player, euros: { bet } }: Pick<PlayedRound, 'player' | 'euros'>) {
+  function play({ player, euros: { paid } }: Pick<PlayedRound, 'player' | 'euros'>) {
     for (const lottery of plans) {
       const round = currentRound(lottery);
       if (round.state !== 'active') continue;
       const entry = entryOf(lottery, round, player);
       const price = roundedEuros(player, lottery.ticketPrice);
-      const paid = dropRoundingError(entry.rest + bet / 100);
-      const count = Math.floor(dropRoundingError(paid / price));
-      entry.rest = paid - count * price;
+      const bets = dropRoundingError(entry.rest + paid / 100);
+      const count = Math.floor(dropRoundingError(bets / price));
+      entry.rest = bets - count * price;
       if (!count) continue;
       const event = addTickets(lottery, player, count);
       if (event.tickets.length) emit('lottery_tickets_updated', event, { player });

@@ -1,4 +1,5 @@
 import type { Call, Feature, Player } from '../../feature';
+import { playerOf } from '../../sessions';
 import { HOUR, SECOND } from '../../time';
 import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
@@ -403,11 +404,11 @@ export const gifts: Feature = (demo) => {
   };
 
   /** Updates the bets that a gift requires, or the losses that its cashback is based on. */
-  const updateProgress = (player: Player, gift: Gift, { bet, paid, win }: Round['euros']) => {
+  const updateProgress = (player: Player, gift: Gift, { paid, win }: Round['euros']) => {
     const { offer, isActivated } = gift;
     const { currency } = player.record;
     if (missingBetsOf(gift, currency)) {
-      gift.bets += bet;
+      gift.bets += paid;
       if (!missingBetsOf(gift, currency)) emit('user_gifts_updated', {}, { player });
     } else if (isActivated && offer.type === 'extra_cashback' && paid) {
       const before = cashbackOf(gift);
@@ -426,8 +427,8 @@ export const gifts: Feature = (demo) => {
   situations('Gifts', [
     {
       title: 'Give a present after a loss',
-      run: ({ player }) => {
-        if (!player) return;
+      run: (session) => {
+        const player = playerOf(session);
         const gifts = giftsOf(player);
         gifts.list = [...gifts.list.filter(({ offer }) => offer !== consolation), createGift(consolation)];
         emit('user_gifts_updated', { present_ids: [consolation.id] }, { player });
@@ -435,8 +436,8 @@ export const gifts: Feature = (demo) => {
     },
     {
       title: 'Give every kind of present at once',
-      run: ({ player }) => {
-        if (!player) return;
+      run: (session) => {
+        const player = playerOf(session);
         const gifts = giftsOf(player);
         gifts.list = [...offers, ...limitedBoosters(), consolation].map(createGift);
         emit('user_gifts_updated', { present_ids: gifts.list.map(({ offer }) => offer.id) }, { player });
@@ -463,8 +464,8 @@ export const gifts: Feature = (demo) => {
       title: 'Cash bonus present activated',
       event: 'user_cash_bonus_present_activated',
       isSent: true,
-      run: ({ player }) => {
-        if (!player) return;
+      run: (session) => {
+        const player = playerOf(session);
         const isTreat = ({ type }: Offer) => type === 'raw_cashbonus';
         const owned = giftsOf(player).list.find(({ offer }) => isTreat(offer));
         for (const gift of owned ? [owned] : offers.filter(isTreat).map(createGift)) activate(player, gift);
@@ -486,13 +487,13 @@ export const gifts: Feature = (demo) => {
       title: 'Bets of 10 euros for the current bonus',
       event: 'wager_percent',
       isSent: true,
-      run: ({ player }) => player && addWager(player, 1_000, () => 1),
+      run: (session) => addWager(playerOf(session), 1_000, () => 1),
     },
     {
       title: 'The current bonus is wagered',
       event: 'bonus_wagered',
       isSent: true,
-      run: ({ player }) => player && addWager(player, Infinity, () => 1),
+      run: (session) => addWager(playerOf(session), Infinity, () => 1),
     },
     {
       title: 'Let the current bonus end in ten seconds',
