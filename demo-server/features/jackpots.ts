@@ -1,6 +1,7 @@
 import type { JackpotEntry, JackpotTotal } from '@/_services/jackpots/records';
 import type { Feature, Player } from '../feature';
 import { byLanguage } from '../languages';
+import { playerOf } from '../sessions';
 import { payPrize } from './competitions/prizes';
 import { catalogue } from './games/catalogue';
 import { jackpotOf } from './games/records';
@@ -136,7 +137,7 @@ export const jackpots: Feature = (demo) => {
     { title: 'Someone wins a jackpot', event: 'rt_jackpots_changed', run: simulateWin },
     {
       title: 'The player’s next spin at a jackpot game wins it',
-      run: ({ player }) => player && nextWinners.add(player),
+      run: (session) => nextWinners.add(playerOf(session)),
     },
   ]);
 };

@@ -1,4 +1,5 @@
-import type { Data, Feature, Player } from '../../feature';
+import type { Data, Feature, Player, Session } from '../../feature';
+import { playerOf } from '../../sessions';
 import { utcText } from '../../time';
 
 const AGENT = 'agent-clara';
@@ -100,8 +101,8 @@ export const agent: Feature = (demo) => {
     return { isCalled: Boolean(player) };
   });
 
-  const withPlayer = (callback: (player: Player) => Data | undefined) => (session: { player?: Player }) =>
-    session.player && callback(session.player);
+  const withPlayer = (callback: (player: Player) => Data | undefined) => (session: Session) =>
+    callback(playerOf(session));
   situations('Support chat', [
     { title: 'The agent writes', event: 'chat', data: withPlayer(startConversation) },
     {

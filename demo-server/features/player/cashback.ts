@@ -1,4 +1,5 @@
 import type { Demo, Player } from '../../feature';
+import { playerOf } from '../../sessions';
 import { DAY, SECOND } from '../../time';
 import { isOnBreak } from '../account/signInPlayer';
 import { notifyAward } from '../competitions/prizes';
@@ -50,7 +51,7 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
   situations('Player', [
     {
       title: 'The week’s cashback is paid',
-      run: ({ player }) => player && pay(player),
+      run: (session) => pay(playerOf(session)),
     },
   ]);
 }

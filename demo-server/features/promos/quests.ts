@@ -2,6 +2,7 @@ import type { ServerSportQuest } from '@/_services/promotions/lazyRecords';
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { memoize } from '../../memoize';
+import { playerOf } from '../../sessions';
 import { DAY, HOUR } from '../../time';
 import { formatPrize, inGameCurrency } from '../competitions/money';
 import { payPrize } from '../competitions/prizes';
@@ -195,7 +196,7 @@ export const questsOf = memoize((demo: Demo) => {
       title: 'A sport quest from a gift',
       event: 'user_sport_quest_present_activated',
       isSent: true,
-      run: ({ player }) => player && begin(player, Date.now() + DAY),
+      run: (session) => begin(playerOf(session), Date.now() + DAY),
     },
   ]);
   return {

@@ -1,5 +1,6 @@
 import type { Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
+import { playerOf } from '../../sessions';
 import { DAY } from '../../time';
 import { notifyAward } from '../competitions/prizes';
 import { inCurrency, inWallet } from '../site/currencies';
@@ -82,8 +83,8 @@ export const referrals: Feature = (demo) => {
   situations('Friends', [
     {
       title: 'A friend signs up by the player’s link, and pays in',
-      run({ player }) {
-        if (!player) return;
+      run(session) {
+        const player = playerOf(session);
         const nick = `Friend_${friendsOf(player).length}`;
         friendsOf(player).unshift({ nick, at: Date.now(), worth: REWARD });
         reward(player, nick);
