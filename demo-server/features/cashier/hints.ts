@@ -1,5 +1,6 @@
 import type { Data, Demo, Player } from '../../feature';
 import { bonusesOnDeposit, roundsOnDeposit } from '../gifts/playerGifts';
+import { playerDocuments } from '../verification/documents';
 import { minimumPayment, PAYOUT_TIME } from './payments';
 
 const payout_median_time = new Date(PAYOUT_TIME).toISOString().slice(11, 19);
@@ -51,7 +52,7 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
     record.can_change_email && !record.personality_confirmed && 'NO_CONFIRMED_EMAIL',
     !record.has_confirmed_phone && 'NO_CONFIRMED_PHONES',
     !record.personality_confirmed && profileFields.some((name) => !record[name]) && 'PROFILE_INFO_INCOMPLETE',
-    !record.personality_confirmed && 'PERSONALITY_NOT_CONFIRMED',
+    !record.personality_confirmed && !playerDocuments(demo)(player).isIdentityPending() && 'PERSONALITY_NOT_CONFIRMED',
   ].filter(Boolean);
   const allowed_docs = [
     'NO_CONFIRMED_EMAIL',
