@@ -253,6 +253,11 @@ describe('keeps the form input if', () => {
     expect(state().systemCaptcha.errorMessage).toBe('The characters are wrong');
     expect(registration().registrationErrors).toEqual([]);
     expect(statusAndPassword()).toEqual([ERequestStatus.REJECTED, password]);
+
+    const smsResult = { success: false, data: { errors: { captcha: ['No SMS without the captcha'] } } };
+    jest.spyOn(app.API.Registration, 'registerUser').mockResolvedValueOnce({ sms_result: smsResult });
+    await register({ phone: '+4915112345678', captcha: '????' });
+    expect(state().systemCaptcha.errorMessage).toBe('No SMS without the captcha');
   });
 
   it('the server is unreachable', async () => {

@@ -163,8 +163,10 @@ function createException({ google_captcha_key, sms_result, errors }: SignInOrErr
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
   }
   if (sms_result) {
-    const smsErrors = sms_result.success ? [] : parseFieldErrors(omitEmptyErrors(sms_result.data?.errors ?? {}));
-    return smsErrors.length ? new FieldsValidationException(smsErrors) : undefined;
+    const smsErrors = sms_result.success ? {} : omitEmptyErrors(sms_result.data?.errors ?? {});
+    if ('captcha' in smsErrors) return new CaptchaRequiredException(firstText(smsErrors.captcha));
+    const fields = parseFieldErrors(smsErrors);
+    return fields.length ? new FieldsValidationException(fields) : undefined;
   }
   if (!errors || !Object.keys(errors).length) return undefined;
   if ('captcha' in errors) return new CaptchaRequiredException(firstText(errors.captcha));
