@@ -4,6 +4,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getLoginRequestStatus, getShouldTwoFactorAuthorization } from '../authentication/selectors';
 import { getVerificationPhoneStatus } from '../phone-confirmation/selectors';
 import { getRegistrationRequestStatusSelector } from '../registration/selectors';
+import { getFillRequiredFieldsRequestStatus } from '../required-fields/selectors';
 
 /** The server's own captcha: a picture. */
 export const getCaptcha = (state: RootState) => state.systemCaptcha.captcha;
@@ -17,6 +18,7 @@ export const getCaptchaErrorMessageSelector = (state: RootState) => state.system
 const statusSelectors = [
   getLoginRequestStatus,
   getRegistrationRequestStatusSelector,
+  getFillRequiredFieldsRequestStatus,
   getPasswordRecoveryRequestStatusSelector,
   getVerificationPhoneStatus,
 ];

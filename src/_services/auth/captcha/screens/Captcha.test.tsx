@@ -10,6 +10,7 @@ import { Form } from '@/ui/form';
 import { setAuthRequestStatus, setAuthTwoFactorAuthorization } from '../../authentication/actions';
 import { userAuthentication } from '../../authentication/reducer';
 import { registrationState } from '../../registration/types';
+import { fillRequiredFieldsState } from '../../required-fields/types';
 import { getCaptcha, setCaptcha, setCaptchaErrorMessageAction, setCaptchaRequestStatus } from '../actions';
 import { systemCaptchaReducer } from '../reducer';
 import { Captcha } from '.';
@@ -34,6 +35,7 @@ const createStore = (featureFlags = {}) =>
       initData: () => ({ featureFlags }),
       userAuthentication,
       registration: () => registrationState,
+      fillRequiredFields: () => fillRequiredFieldsState,
       user: () => ({}),
       profileVerification: () => profileVerificationState,
     }),
