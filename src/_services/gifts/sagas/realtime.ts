@@ -206,7 +206,7 @@ function* wsPromoCashbonusConditionSportsAmountErrorTaker({
 function* showBanNotice() {
   yield* delay(NOTICE_DELAY);
   yield* refreshAll();
-  const untilClosed = { status: 'error', delay: Number.POSITIVE_INFINITY } as const;
+  const untilClosed = { status: 'error', delay: Number.POSITIVE_INFINITY, showOnAllPages: true } as const;
   yield* put(sagaPromoNotification(names.userBlockedPromoActive, untilClosed));
 }
 
