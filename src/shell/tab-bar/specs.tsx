@@ -127,9 +127,11 @@ function useLangSpec(): SpecProps {
   const url = useSelector(getInitDataMediaUrlSelector);
 
   const path = getLocationWithoutLang(pathname);
+  const isActive = path === '/language';
   return {
-    isActive: path === '/language',
-    onClick: () => go('/language', { state: { nextPathName: path + search } }),
+    isActive,
+    // The open language page already knows the page to return to.
+    onClick: () => !isActive && go('/language', { state: { nextPathName: path + search } }),
     ...(language && { iconSvg: { name: language.icon, url, hasOwnColors: true } }),
   };
 }
