@@ -305,8 +305,12 @@ describe('A realtime event', () => {
     const atServer = app.server.players[0]?.record.casino_limits;
     Object.assign(atServer, { deposit_limit: { interval: ELimitNames.daily, amount: 700 } });
     dispatch(updateUserLimitsFieldsAction({ deposit_limit: { interval: ELimitNames.weekly, amount: 5000 } }));
+    // On the deposit page, a notice about the selected bonuses may be open.
+    dispatch(showNotification({ id: 'open', delay: Number.POSITIVE_INFINITY }));
     dispatch(setWSUserPaymentDeclinedLimit({ name, limit }));
-    await waitFor(() => expect(getNotifications(state())).toMatchObject([{ settings: { timePeriod, limitType } }]));
+    await waitFor(() =>
+      expect(getNotifications(state())).toMatchObject([{ settings: { timePeriod, limitType } }, { id: 'open' }]),
+    );
   });
 
   it('without a new value causes a fetch of the reality check setting', async () => {

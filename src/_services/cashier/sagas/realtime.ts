@@ -82,8 +82,9 @@ function* showWarning(notice: NotificationName) {
   yield* put(sagaCashierNotification(notice, { status: 'warning' }));
 }
 
+/** Shows why a deposit was refused. Urgent, since the notice about the required amount may be open. */
 function* showError(notice: NotificationName) {
-  yield* put(sagaCashierNotification(notice, { status: 'error' }));
+  yield* put(sagaCashierNotification(notice, { status: 'error', isUrgent: true }));
 }
 
 function* isFlagEnabled(flag: EFeatureFlags) {

@@ -20,6 +20,9 @@ import {
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 
+/** Urgent, since the deposit page may already show a notice that stays open, about the selected bonuses. */
+const declined = { status: 'warning', isUrgent: true } as const;
+
 const loadLimitsAction = getUserInfoPartialAction(['casino_limits', 'currency']);
 
 /** Handles the events about limits changed on another device and payments declined because of a limit. */
@@ -37,7 +40,7 @@ function* wsUpdateUserLimitsRealityCheck({ data }: ReturnType<typeof updateWSUse
 }
 
 function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
-  yield* put(notify(names.userLimitsPaymentDeclinedDuePauseMyPlay, { status: 'warning' }));
+  yield* put(notify(names.userLimitsPaymentDeclinedDuePauseMyPlay, declined));
 }
 
 function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
@@ -50,9 +53,7 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
   const storedLimits = (yield* select(getCasinoLimits)) || undefined;
   const isDepositLimit = equalsDepositLimit(storedLimits) || equalsDepositLimit(yield* loadLimits());
   const limitType = isDepositLimit ? 'deposit' : 'spend';
-  yield* put(
-    notify(names.userLimitsPaymentDeclinedDueLimit, { status: 'warning', settings: { timePeriod, limitType } }),
-  );
+  yield* put(notify(names.userLimitsPaymentDeclinedDueLimit, { ...declined, settings: { timePeriod, limitType } }));
 }
 
 /** Loads the limits, as one may have been set on another device. */
@@ -68,7 +69,7 @@ function* loadLimits() {
 
 function* wsSetUserLimitsPaymentDeclinedAdminLimit() {
   const support = yield* select(getSupportEmailSelector);
-  yield* put(notify(names.userLimitsPaymentDeclinedDueAdminLimit, { status: 'warning', settings: { support } }));
+  yield* put(notify(names.userLimitsPaymentDeclinedDueAdminLimit, { ...declined, settings: { support } }));
 }
 
 function* wsSetUserIncreaseSpendLimit() {
