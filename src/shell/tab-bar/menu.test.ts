@@ -13,9 +13,11 @@ test.each`
 });
 
 test('an item is active on its own path and those below it, the home item only on its own', () => {
-  const current = (path: string) => ['/', '/casino', '/casino-promo/all'].filter((href) => checkActiveHref(path, href));
+  const current = (path: string) =>
+    ['/', '/casino/', '/casino-promo/all'].filter((href) => checkActiveHref(path, href));
   expect(current('/')).toEqual(['/']);
-  expect(current('/casino/slots')).toEqual(['/casino']);
+  expect(current('/casino')).toEqual(['/casino/']);
+  expect(current('/casino/slots')).toEqual(['/casino/']);
   expect(current('/casino-promo/all')).toEqual(['/casino-promo/all']);
 });
 

@@ -45,8 +45,8 @@ export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'
 
 /** Returns whether an item is active: on its own path and on all paths below, but the home item only on "/". */
 export function checkActiveHref(path: string, href: string) {
-  const [itemPath = ''] = href.split('?');
-  return path === itemPath || (itemPath !== '/' && path.startsWith(`${itemPath.replace(/\/$/, '')}/`));
+  const itemPath = href.replace(/\?.*/, '').replace(/(.)\/$/, '$1');
+  return path === itemPath || (itemPath !== '/' && path.startsWith(`${itemPath}/`));
 }
 
 /**
