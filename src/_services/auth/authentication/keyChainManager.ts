@@ -38,7 +38,7 @@ export const KeyChainManager = {
     try {
       const secret = await keychain.get(SECRET_ENTRY);
       if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
-      await deleteBiometricKey();
+      await resetMissingKey();
       return false;
     } catch (error) {
       logError('keychain', error);
@@ -47,13 +47,19 @@ export const KeyChainManager = {
   },
 };
 
-/**
- * Call if the key is missing or no longer works. The sign-in page then stops asking for a fingerprint, and the app offers
- * biometric sign-in again, unless the player has declined it.
- */
-export async function deleteBiometricKey() {
+/** Call if the key is missing. The app then offers biometric sign-in again, unless the player has declined it. */
+async function resetMissingKey() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
+  await keychain.remove(SECRET_ENTRY).catch(logFailure);
+}
+
+/**
+ * Stores that the player doesn't want biometric sign-in, or that its setup has failed. Also deletes an earlier key, for
+ * which the sign-in page would go on asking for a fingerprint.
+ */
+export async function skipBiometrics() {
+  await localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
   await keychain.remove(SECRET_ENTRY).catch(logFailure);
 }
 

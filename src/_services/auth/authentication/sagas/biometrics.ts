@@ -12,7 +12,7 @@ import { EAuthModalNames, sagaAuthModalClose } from '../../modals';
 import { signInCancelActions } from '../../signInActions';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { biometricSetupFailedNotice } from '../biometricNotice';
-import { deleteBiometricKey, KeyChainManager } from '../keyChainManager';
+import { KeyChainManager, skipBiometrics } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
@@ -39,11 +39,12 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   } catch (error) {
     logFailure(error);
   }
-  const choice = isRegistered ? EBiometricAuth.TRUE : EBiometricAuth.SKIP;
-  yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice));
+  yield* call(isRegistered ? storeEnabled : skipBiometrics);
   yield* put(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
   if (!isRegistered) yield* put(biometricSetupFailedNotice);
 }
+
+const storeEnabled = () => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.TRUE);
 
 const isPromptClosed = (action: Action) =>
   hideModal.match(action) && action.id === EAuthModalNames.biometricRegistrationPromptModal;
@@ -53,10 +54,14 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
   try {
     const { sid } = yield* call(() => UserAuthentication.authBiometricsLogin(login));
     if (!sid) throw new Error('The response contains no session id');
+    yield* call(storeEnabled);
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {
-    // The server may have deleted the key, for example because the password was changed.
-    if (error instanceof ServerErrorException) yield* call(deleteBiometricKey);
+    // The server may have deleted the key, for example because the password was changed. So the app offers a new one
+    // after the next sign-in. Until then it keeps the key, since the player may only be taking a break.
+    if (error instanceof ServerErrorException) {
+      yield* call(() => localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE));
+    }
     throw error;
   }
 }

@@ -463,8 +463,9 @@ describe('by fingerprint', () => {
     const signature = sign('sha512', Buffer.from(secret.username), secret.password).toString('base64');
     app.store.dispatch(postBiometricsLogin({ token: secret.username, signature }));
     await waitFor(() => expect(player()).toBe('emma@velmora.example'));
-    // Offers to set it up again, since the server has rejected the first attempt.
-    await waitFor(() => expect(modals()).toEqual([EAuthModalNames.biometricRegistrationPromptModal]));
+    // Doesn't offer to set it up again: the key still works, although the server has rejected the first attempt.
+    await app.requests.finished();
+    expect(modals()).toEqual([]);
   });
 
   it('stores nothing if the player presses "Skip" before the response', async () => {

@@ -4,8 +4,6 @@ import { useDispatch } from 'react-redux';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
 import { useIfMounted } from '@/core/saga/useIfMounted';
-import { ELocalStorageKeys } from '@/core/storage/keys';
-import { localStorageManager } from '@/core/storage/localStorageManager';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
@@ -13,8 +11,9 @@ import { Typography } from '@/ui/typography';
 import { useAuthModalClose } from '../../modals';
 import { postBiometricsRegister } from '../actions';
 import { biometricSetupFailedNotice } from '../biometricNotice';
+import { skipBiometrics } from '../keyChainManager';
 import { useBiometricPromptMessages } from '../messages';
-import { type BiometricKeyPair, EBiometricAuth } from '../types';
+import type { BiometricKeyPair } from '../types';
 
 export function BiometricRegistrationPromptModal({ id }: ModalProps) {
   const { title, text, improve, skip } = useBiometricPromptMessages();
@@ -37,7 +36,7 @@ function useBiometricRegisterPromptModal(id: string) {
   const [isBusy, setBusy] = useState(false);
   /** Also stores the choice, so that the modal doesn't open again. */
   const closeModal = () => {
-    localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
+    void skipBiometrics();
     hide();
   };
   // `ifMounted` callbacks do nothing after unmounting: another player may have signed in while the keys were created.

@@ -51,7 +51,7 @@ const openPrompt = () =>
     </WithStore>,
   );
 
-it('signs in by fingerprint after the player has enabled it, until the server has deleted the key', async () => {
+it('signs in by fingerprint after the player has enabled it, and offers a new key if the server refuses it', async () => {
   const before = renderBiometric();
   await waitFor(() => expect(before.current.autoFocus).toBe(true));
   await act(() => before.current.invokeBiometricAuth());
@@ -72,14 +72,20 @@ it('signs in by fingerprint after the player has enabled it, until the server ha
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   expect(after.current.autoFocus).toBe(false);
 
-  mockEntries.set(
-    'service_1',
-    JSON.stringify({ ...JSON.parse(mockEntries.get('service_1') ?? ''), username: 'deleted' }),
-  );
+  const key = mockEntries.get('service_1') ?? '';
+  mockEntries.set('service_1', JSON.stringify({ ...JSON.parse(key), username: 'refused' }));
   await act(() => after.current.invokeBiometricAuth());
-  // Otherwise the prompt would open on every visit of the sign-in page.
+  await waitFor(async () => expect(await choice()).toBeUndefined());
+  // The server also refuses players on a break, whose key works again afterwards.
+  mockEntries.set('service_1', key);
+  await act(() => after.current.invokeBiometricAuth());
+  await waitFor(async () => expect(await choice()).toBe('true'));
+
+  openPrompt();
+  fireEvent.press(screen.getByText('Skip'));
+  // Otherwise the sign-in page would go on asking for a fingerprint.
   await waitFor(() => expect(mockEntries.has('service_1')).toBe(false));
-  expect(await choice()).toBeUndefined();
+  expect(await choice()).toBe('skip');
 });
 
 it('resets the choice if the key was deleted, but not if the player cancels the fingerprint prompt', async () => {
