@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserCurrency, useUserField } from '@/_services/user/hooks';
@@ -7,11 +7,7 @@ import { useSilentFetch } from '@/core/queries/useFetch';
 import { useEffectOn } from '@/core/useEffectOn';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
-import {
-  getCashierIframeUrlSelect,
-  getCashierPayoutHintDateSelector,
-  getCashierPayoutHintGiftsToCancelSelector,
-} from '../../selectors';
+import { getCashierPayoutHintDateSelector, getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
 import { Hint } from './Hint';
 import { MIN_HINT_HEIGHT } from './HintMessage';
 import { usePayoutHintError, usePayoutHintSuccess, usePayoutHintWarning } from './usePayoutHint';
@@ -23,13 +19,13 @@ export function PayoutHints() {
   const giftsToCancel = useSelector(getCashierPayoutHintGiftsToCancelSelector);
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
   const currency = useUserCurrency();
-  const { chosen_currency: pageCurrency } = useSelector(getCashierIframeUrlSelect);
+  const [initialCurrency] = useState(currency);
   // Opens the modal about the gifts once, and again only if other gifts would be cancelled.
   const giftTitles = giftsToCancel?.map(({ title }) => title).join('\n');
   useEffectOn(() => {
     // After a change of currency, a new cashier page is about to load, which starts with a deposit.
-    const isPageOutdated = pageCurrency && pageCurrency !== currency;
-    if (giftsToCancel?.length && !isPageOutdated) showGifts({ giftsToCancel });
+    const isLeavingPayout = currency !== initialCurrency;
+    if (giftsToCancel?.length && !isLeavingPayout) showGifts({ giftsToCancel });
   }, giftTitles);
 
   const error = usePayoutHintError();

@@ -10,7 +10,6 @@ import { setInitDataAction } from '@/core/init-data/actions';
 import { showModal } from '@/system/modals/actions';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { setPayoutHintAction } from '../../actions';
-import { setCashierIframeAction } from '../../firstBundle';
 import type { CashierPayoutHint } from '../../records';
 import { PayoutHints } from './PayoutHints';
 
@@ -67,14 +66,13 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
 
 it.each([
   ['EUR', 1],
-  // The page is about to be replaced, after a change from another wallet.
   ['BTC', 0],
 ])(
-  'with a cashier page in %s, opens %d modals about the gifts that a payout would cancel',
-  (chosen_currency, count) => {
+  'after the wallet in EUR, that in %s opens %d modals about the gifts that a payout would cancel',
+  (currency, count) => {
     const store = renderHints();
     const dispatch = jest.spyOn(store, 'dispatch');
-    act(() => void store.dispatch(setCashierIframeAction({ chosen_currency })));
+    act(() => void store.dispatch(setUserLogged({ _id: 'ace', currency })));
     act(() => void store.dispatch(setPayoutHintAction({ gifts_to_cancel: [{ title: 'Weekend reload' }] })));
     expect(dispatch.mock.calls.flat().filter(showModal.match)).toHaveLength(count);
   },
