@@ -1,20 +1,20 @@
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Game } from './api';
-import { NotAllowedPlayDemoException } from './exceptions';
 import { parseGameDataByGameSlug } from './parsers';
 
 const game_url = 'https://provider.example/game';
 
 async function start(demo: boolean, fields: object) {
-  const data = { game_url, game: { gid: 'neon' }, ...fields };
+  const data = { game_url, game: { gid: 'neon', is_iframe_allowed: true }, ...fields };
   const api = new Game({ getData: async () => ({ data }) } as unknown as ServiceBase);
   const response = await api.getGameDataByGameSlug({ slug: 'neon', isMobile: true, demo });
   return parseGameDataByGameSlug(response, 'https://media.example', ELayoutVersion.B2B1);
 }
 
-it('treats a demo without a URL as a missing demo', async () => {
-  await expect(start(true, { game_url: '' })).rejects.toThrow(NotAllowedPlayDemoException);
+it('accepts an empty URL only for demos', async () => {
+  await expect(start(true, { game_url: '' })).resolves.toMatchObject({ gameUrl: '' });
+  await expect(start(false, { game_url: '' })).rejects.toThrow('Invalid game URL');
 });
 
 it.each([

@@ -37,13 +37,12 @@ export class Game extends ServerApi {
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStartRequest) {
     const path = getStartPath(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    const { data } = await this.service.getData<ServerResponse<{ game_url?: string | null }>>(`${path}?${query}`);
+    const { data } = await this.service.getData<ServerResponse<object>>(`${path}?${query}`);
 
     if (typeof data?.error === 'string') throw createException(gameStartError(data), Boolean(demo));
-    // An empty URL means that the game has no demo. Without the field, the response is invalid.
-    if (demo && (data?.game_url === '' || data?.game_url === null)) throw new NotAllowedPlayDemoException();
     const start = gameStart(data);
-    if (!isWebUrl(start.game_url)) throw new Error('Invalid game URL');
+    const mayHaveNoUrl = demo && data && 'game_url' in data;
+    if (!isWebUrl(start.game_url) || (!start.game_url && !mayHaveNoUrl)) throw new Error('Invalid game URL');
     // On phones, demos only run in an iframe.
     if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
     return start;

@@ -22,8 +22,8 @@ const seconds: Reader<number | undefined> = (value, name) =>
 
 /** Response to the start of a game. */
 export const gameStart = record({
-  /** URL of the game on the provider's server. */
-  game_url: required(text()),
+  /** URL of the game on the provider's server. Empty for a demo that visitors can't play. */
+  game_url: text(''),
   game: required(
     record({
       ...gameFields,

@@ -17,6 +17,7 @@ import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 import { clearGameDataByGameSlug, type getGameDataByGameSlug, setGameBalanceBySession } from '../actions';
+import { NotAllowedPlayDemoException } from '../exceptions';
 import { parseGameDataByGameSlug } from '../parsers';
 import { bonusNotice } from './gameErrors';
 
@@ -46,6 +47,8 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
     return;
   }
   yield* put(setGameDataByGameSlug(slug, data));
+  // Stored all the same, because the game's info page shows the data.
+  if (!response.game_url) throw new NotAllowedPlayDemoException();
   // The timer doesn't restart while the player still has to answer a reality check.
   const isStopped = (yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP;
   if (data.rcFirst && !isStopped) yield* put(startRealityCheckTimer(data.rcFirst));
