@@ -37,7 +37,9 @@ export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_A
 }));
 
 /** Marks the conversation as closed. `date` is when it was closed, by default now. */
-export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string) => ({ date }));
+export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string | number) => ({
+  date,
+}));
 
 /** Marks the history as requested. */
 export const setChatHistory = defineAction(EPushChatActionTypes.SET_CHAT_HISTORY);

@@ -79,6 +79,15 @@ it.each<[string, PushChatLogEntry[], PushChatLogEntry[], string]>([
   expect(messages.map((entry) => ('message' in entry ? entry.message.id : '|')).join('')).toBe(expected);
 });
 
+it.each(['2026-03-05 09:00:00', Date.UTC(2026, 2, 5, 9)])(
+  'shows when a conversation ended: %s',
+  (session_closed_at) => {
+    const { dispatch, state } = startSlices({ pushChat: pushChatReducer }, [pushChatSaga]);
+    dispatch(wsSetChatHistory({ logs: [pushChatLogEntry({ _id: 'a', message: {}, session_closed_at })] }));
+    expect(state().pushChat.messages.at(-1)).toMatchObject({ serviceMessage: { date: Date.UTC(2026, 2, 5, 9) } });
+  },
+);
+
 let mockConnections = channel<true>();
 jest.mock('@/core/realtime/newConnections', () => ({ createConnectionChannel: () => mockConnections }));
 
