@@ -6,7 +6,7 @@ import { BannerVideo } from '@/ui/banner/BannerVideo';
 import { getPromotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
-import { Typography, textShadow } from '@/ui/typography';
+import { LimitTextScale, Typography, textShadow } from '@/ui/typography';
 
 interface BannerProps {
   ref?: Ref<View>;
@@ -23,30 +23,32 @@ interface BannerProps {
 export function Banner({ ref, title, background, imageSrc, videoSrc, children }: BannerProps) {
   const theme = useTheme();
   return (
-    <View ref={ref} style={[stylesBase.banner, getPromotionFill(theme, background)]}>
-      <View style={stylesBase.media}>
-        {videoSrc ? (
-          <BannerVideo src={videoSrc} />
-        ) : (
-          <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={stylesBase.picture} />
+    <LimitTextScale>
+      <View ref={ref} style={[stylesBase.banner, getPromotionFill(theme, background)]}>
+        <View style={stylesBase.media}>
+          {videoSrc ? (
+            <BannerVideo src={videoSrc} />
+          ) : (
+            <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={stylesBase.picture} />
+          )}
+        </View>
+        {!!title && (
+          <>
+            <Typography
+              kind="secondary-13"
+              size="xl"
+              promo="banner"
+              transforms="uppercase"
+              numberOfLines={3}
+              style={stylesBase.title}
+            >
+              {replaceHtmlEntities(title)}
+            </Typography>
+            {children}
+          </>
         )}
       </View>
-      {!!title && (
-        <>
-          <Typography
-            kind="secondary-13"
-            size="xl"
-            promo="banner"
-            transforms="uppercase"
-            numberOfLines={3}
-            style={stylesBase.title}
-          >
-            {replaceHtmlEntities(title)}
-          </Typography>
-          {children}
-        </>
-      )}
-    </View>
+    </LimitTextScale>
   );
 }
 
