@@ -11,6 +11,7 @@ import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { useEffectOn } from '@/core/useEffectOn';
 import { Button } from '@/ui/button';
+import { LimitTextScale } from '@/ui/typography';
 import { Header } from './Header';
 import { HomeLink } from './HomeLink';
 import { PlayerHeader } from './PlayerHeader';
@@ -57,17 +58,19 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
   const isSignPage = buttons.length > 0;
   if (!isSignPage) buttons.push(isReturning ? signIn : signUp);
   return (
-    <View style={stylesBase.buttons}>
-      {buttons.map(({ to, text }) => (
-        <Button
-          key={to}
-          size="s"
-          kind={isSignPage ? 'secondary1' : 'primary1'}
-          text={text}
-          onPress={() => go(to, { state: nextState })}
-        />
-      ))}
-    </View>
+    <LimitTextScale>
+      <View style={stylesBase.buttons}>
+        {buttons.map(({ to, text }) => (
+          <Button
+            key={to}
+            size="s"
+            kind={isSignPage ? 'secondary1' : 'primary1'}
+            text={text}
+            onPress={() => go(to, { state: nextState })}
+          />
+        ))}
+      </View>
+    </LimitTextScale>
   );
 }
 
