@@ -1,6 +1,6 @@
 import { flag, number, optional, type Read, record, required, text, unchecked } from '@/core/http/readers';
 import type { EAllPromoType } from './enums';
-import { byLang, score } from './records';
+import { byLang } from './records';
 
 // Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
 
@@ -8,7 +8,8 @@ import { byLang, score } from './records';
 export const boardRowFields = {
   rank: number(0),
   nick: text(''),
-  score,
+  /** A number, or a text such as "12.5x". Absent if the player has none, which isn't the same as 0. */
+  score: unchecked<string | number | undefined>(),
   /** Shown as it is: the server has already formatted amounts, with a currency sign. */
   prize: unchecked<string | number | undefined>(),
   is_you: flag(false),

@@ -49,9 +49,6 @@ export const competitionFields = {
   total_participants: number(0),
 };
 
-/** A player's score: a number, or a text such as "12.5x". */
-export const score: Reader<string | number> = (value) => (value ?? 0) as string | number;
-
 export const previousRounds = list(record({ slug: required(text()), date: text(''), is_winner: flag(false) }));
 export type PreviousRounds = Read<typeof previousRounds>;
 

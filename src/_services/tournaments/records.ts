@@ -1,11 +1,14 @@
 import { serverGame } from '@/_services/games/records';
-import { competitionFields, previousRounds, score, unlessEmpty } from '@/_services/promotions/records';
-import { byKey, list, number, optional, type Read, record, text } from '@/core/http/readers';
+import { competitionFields, previousRounds, unlessEmpty } from '@/_services/promotions/records';
+import { byKey, list, number, optional, type Read, type Reader, record, text } from '@/core/http/readers';
 
 // Amounts are in hundredths. Only `bank_delta` is in displayed units, such as mBTC.
 
 /** The player's progress. The first entry contains the level reached in each score formula. */
 export const trigger = list(byKey(number()));
+
+/** The player's score: a number, or a text such as "12.5x". */
+const score: Reader<string | number> = (value) => (value ?? 0) as string | number;
 
 const userStatus = record({ trigger, score, rank: optional(number()), prize: number(0) });
 export type TournamentUserStatus = Read<typeof userStatus>;
