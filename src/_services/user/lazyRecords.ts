@@ -58,9 +58,9 @@ const vipStatus = record({
   gifts: optional(list(record({ percent: number(0) }))),
   benefits: optional(
     record({
-      /** `percent` is a text, because it can be a range. */
+      /** Both percentages are texts, because they can be ranges. */
       rebate: optional(record({ percent: optional(text()), period: optional(text()) })),
-      cashback: optional(record({ percent: optional(number()), wager: optional(number()), period: optional(text()) })),
+      cashback: optional(record({ percent: optional(text()), wager: optional(number()), period: optional(text()) })),
     }),
   ),
 });
