@@ -225,7 +225,8 @@ export const serverInitData = record({
   sms_recovery_length: optional(number()),
   first_last_name_not_in_registration: optional(flag()),
   phone_in_registration: optional(flag()),
-  registration_freebet_amount: optional(number()),
+  /** A number or a text, such as "€5". */
+  registration_freebet_amount: unchecked<number | string | undefined>(),
   self_exclusion_choices: optional(limitChoices),
   CASINO_CLIENT_URLS: unchecked(),
   should_show_apk_download_link: optional(flag()),

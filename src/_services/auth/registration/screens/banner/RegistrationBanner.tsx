@@ -81,7 +81,9 @@ function DefaultOffers() {
   const texts = useRegistrationBannerTranslationMessages();
   const hasCasino = useSelector(getIsServiceEnabledSelector(EInitDataServices.CASINO));
   const hasSport = useSelector(getIsServiceEnabledSelector(EInitDataServices.SPORT));
-  const hasFreeBet = Boolean(Number(useSelector(getInitDataRegistrationFreeBetAmountSelector))) && hasSport;
+  const freeBetAmount = useSelector(getInitDataRegistrationFreeBetAmountSelector);
+  // `Number` returns `NaN` for an amount with a currency.
+  const hasFreeBet = hasSport && Boolean(freeBetAmount) && Number(freeBetAmount) !== 0;
   const isTriple = hasCasino && hasFreeBet;
 
   const labels: [text: string, isShown: boolean, place: ViewStyle, kind?: ColorToken][] = [
