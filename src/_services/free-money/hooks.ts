@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { usePromotionsFetch } from '@/_services/promotions/failures';
-import { isListLoaded } from '@/_services/promotions/hooks';
+import { useListLoaded } from '@/_services/promotions/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -18,7 +18,7 @@ export function useFreeMoneyGetData() {
   return {
     freeMoneyWidgets,
     freeMoneyWidgetsSize: freeMoneyWidgets.length,
-    isFreeMoneyLoaded: isListLoaded(status, freeMoneyWidgets.length),
+    isFreeMoneyLoaded: useListLoaded(status, freeMoneyWidgets.length),
     request,
   };
 }

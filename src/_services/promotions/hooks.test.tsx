@@ -3,8 +3,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getContestDetails } from '@/_services/contests/actions';
 import { contestsSaga } from '@/_services/contests/sagas';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { startSlices } from '@/testing/startSlices';
-import { useCompetitionFetch } from './hooks';
+import { useCompetitionFetch, useListLoaded } from './hooks';
 import { promotions } from './reducer';
 
 afterEach(() => void jest.useRealTimers());
@@ -37,4 +38,14 @@ it('fetches a competition on mount, and refetches it after its round with growin
   rerender({ currentState: 'active', nextStateCounter: round.nextStateCounter + 3_600_000 });
   expect(await failuresAfter(60)).toBe(0);
   log.mockRestore();
+});
+
+it('keeps an empty list loaded during a refetch, until the list is reset', () => {
+  const { INIT, PENDING, FULFILLED } = ERequestStatus;
+  const { result, rerender } = renderHook((status: ERequestStatus) => useListLoaded(status, 0), { initialProps: INIT });
+  const isLoaded = [PENDING, FULFILLED, PENDING, INIT, PENDING].map((status) => {
+    rerender(status);
+    return result.current;
+  });
+  expect(isLoaded).toEqual([false, true, true, false, false]);
 });

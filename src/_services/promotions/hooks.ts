@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -33,6 +33,8 @@ export function usePromotionsWidgetsGetData() {
   // nothing is refetched.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());
+  const areWidgetsLoaded = useListLoaded(widgetsStatus, promotionsWidget.length + promotionsSportWidget.length);
+  const areQuestsLoaded = useListLoaded(questsStatus, promotionsSportQuest.length);
   const failedRequests = [widgetsRequest, questsRequest].filter(({ status }) => status === ERequestStatus.REJECTED);
 
   return {
@@ -43,9 +45,7 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportWidgetSize: promotionsSportWidget.length + promotionsSportQuest.length,
     promotionsSportQuest,
     promotionsSportQuestSize: promotionsSportQuest.length,
-    isPromotionsLoaded:
-      isListLoaded(widgetsStatus, promotionsWidget.length + promotionsSportWidget.length) &&
-      isListLoaded(questsStatus, promotionsSportQuest.length),
+    isPromotionsLoaded: areWidgetsLoaded && areQuestsLoaded,
     /** Status and retry to show until `isPromotionsLoaded` is true. */
     request: {
       status: failedRequests.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
@@ -56,8 +56,14 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded. During a refetch, only a list with entries counts as loaded. */
-export const isListLoaded = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
+/** Returns whether a list is loaded. It stays so during a refetch, even if it is empty, and after a failed one. */
+export function useListLoaded(status: ERequestStatus, size: number) {
+  const [wasLoaded, setWasLoaded] = useState(false);
+  const isRefetching = wasLoaded && status === ERequestStatus.PENDING;
+  const isLoaded = status === ERequestStatus.FULFILLED || size > 0 || isRefetching;
+  if (isLoaded !== wasLoaded) setWasLoaded(isLoaded);
+  return isLoaded;
+}
 
 interface CompetitionsOptions<Competition> {
   service: EInitDataServices;
@@ -86,7 +92,7 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
     upcoming: filterByState('upcoming'),
     finished: filterByState('finished'),
     size: list.length,
-    isLoaded: isListLoaded(status, list.length),
+    isLoaded: useListLoaded(status, list.length),
     request,
   };
 }
