@@ -11,6 +11,7 @@ import { Typography } from '@/ui/typography';
 import { type TicketModalSettings, useLotteryModalClose } from '../modals';
 
 const TICKETS_PER_PAGE = 20;
+const TICKETS_HEIGHT = 400;
 
 /** Searchable, paginated list of the player's ticket numbers. */
 export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModalSettings, string[]>) {
@@ -72,7 +73,8 @@ export function TicketModal({ id, record: tickets }: RecordModalProps<TicketModa
 const stylesBase = StyleSheet.create({
   panel: { maxHeight: 520 },
   content: { gap: 8 },
-  tickets: { height: 400, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', overflow: 'hidden' },
+  // Grows with the phone's text size, so that no ticket is cut off.
+  tickets: { minHeight: TICKETS_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
   ticket: { width: '50%', paddingVertical: 10 },
-  nothing: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  nothing: { flex: 1, height: TICKETS_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 16 },
 });
