@@ -78,7 +78,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
         <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={openSportsbook}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
-            image={<PromoPicture uri={(imageSrc[lang] ?? imageSrc[defaultLang])?.original} />}
+            image={<PromoPicture uri={imageSrc[lang]?.original || imageSrc[defaultLang]?.original} />}
           >
             <CardMediaOverlay
               left={<PromoCardMinBet value={promo.min_bet} />}

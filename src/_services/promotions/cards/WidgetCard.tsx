@@ -27,7 +27,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pickText(promo.title);
   // Intended: every language shows the "ru" picture, if there is one.
-  const picture = promo.widget_images?.ru ?? promo.widget_image;
+  const picture = promo.widget_images?.ru?.original || promo.widget_image.original;
 
   const openLink = () => {
     const url = promo.url[audience];
@@ -43,10 +43,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
         onPress={openLink}
       >
         <CardBody>
-          <CardMedia
-            background={parseBackgroundColor(promo.background)}
-            image={<PromoPicture uri={picture.original} />}
-          >
+          <CardMedia background={parseBackgroundColor(promo.background)} image={<PromoPicture uri={picture} />}>
             <CardMediaOverlay right={promo.label && <Chip kind="fancy" text={promo.label} />} />
             {!!promo.counter && <RunningTotal counter={promo.counter} />}
           </CardMedia>
