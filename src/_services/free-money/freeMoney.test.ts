@@ -17,7 +17,7 @@ it('lists promotions in the server’s order, with live updates of contests', as
     free_money: [
       { _id: 'german', promo_type: 'widget', enabled: { de: true } },
       { slug: 'cup', promo_type: 'contest', user_status: { qualified: false } },
-      { _id: 'other', promo_type: 'news' },
+      { _id: 'other', slug: 'other-news', promo_type: 'news' },
     ],
   });
   await app.takeCalls()[0]?.answer(free_money);

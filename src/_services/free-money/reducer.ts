@@ -11,7 +11,8 @@ export const freeMoneyReducer = createReducer(freeMoneyState, (builder) =>
     .addCase(setFreeMoneyWidgets, (state, { widgets }) => {
       const items = widgets.map((widget) => {
         const { promo_type } = widget;
-        if ('slug' in widget) return { promo_type, key: widget.slug };
+        // Only widgets have a `customId`. The server may send them with a slug.
+        if (!('customId' in widget)) return { promo_type, key: widget.slug };
         state.freeMoneyWidgets[widget._id] = widget;
         return { promo_type, key: widget._id };
       });
