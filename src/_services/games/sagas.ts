@@ -172,7 +172,7 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
   yield* put(
     offset ? updateGamesBySearch(found, count, group, section) : setGamesBySearch(found, count, group, section, value),
   );
-  if (category && filters) {
+  if (category && filters?.length) {
     yield* put(setFiltersMenuItems({ category, menuItems: parseFilters(filters), section }));
   }
 }

@@ -53,6 +53,11 @@ it('counts the games for the last selected filters, and updates the menu', async
   expect(menu()).toEqual(['new']);
   // Opening the menu doesn't load it again.
   expect(getFiltersMenuStatus({ section, category: 'slots' })(state())).toBe(FULFILLED);
+
+  // An empty menu would leave no way to change the selected filters.
+  dispatch(selectFilter('3'));
+  await takeCalls()[0]?.answer({ count: 0, games: [], filters: [] });
+  expect(menu()).toEqual(['new']);
 });
 
 it('shows the games of the draft when it is applied', async () => {

@@ -20,7 +20,7 @@ export const filtersReducers = createReducer(filtersState, (builder) =>
       state[section][category] = menuItems;
       // A menu from the response to a search counts as loaded, too. Otherwise, opening the menu would fetch it again
       // without the selected filters.
-      if (menuItems.length > 0) state.menuStatus[section][category] = ERequestStatus.FULFILLED;
+      state.menuStatus[section][category] = ERequestStatus.FULFILLED;
     })
     .addCase(setFiltersMenuStatus, (state, { section, category, status }) => {
       state.menuStatus[section][category] = status;

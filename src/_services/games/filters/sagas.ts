@@ -51,7 +51,7 @@ function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>
   yield* put(setMobileDraftCountAction(count));
 
   const { section, category, searchGroupName } = params;
-  if (filters) yield* put(setFiltersMenuItems({ section, category, menuItems: parseFilters(filters) }));
+  if (filters?.length) yield* put(setFiltersMenuItems({ section, category, menuItems: parseFilters(filters) }));
 
   // The games are stored only after this action.
   yield* take(applyMobileDraftAction);
