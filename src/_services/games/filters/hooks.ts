@@ -24,8 +24,12 @@ export function useFiltersMenuItems(section: EGameSections, category: string) {
     () => [getGamesFiltersBySection({ section, category }), getFiltersMenuStatus({ section, category })],
     [section, category],
   );
-  const request = useFetchOnce(useSelector(getStatus), getFiltersMenuItems({ section, category }));
-  return { filtersMenuItems: useSelector(getItems), request };
+  const filtersMenuItems = useSelector(getItems);
+  const status = useSelector(getStatus);
+  // An empty menu is loaded again each time it opens.
+  const neededStatus = filtersMenuItems?.length ? status : ERequestStatus.INIT;
+  const { retry } = useFetchOnce(neededStatus, getFiltersMenuItems({ section, category }));
+  return { filtersMenuItems, request: { status, retry } };
 }
 
 /**

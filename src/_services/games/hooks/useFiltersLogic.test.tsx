@@ -5,7 +5,7 @@ import { history } from '@/core/routing/history';
 import { RouteParamsProvider } from '@/core/routing/params';
 import { AppRouter } from '@/core/routing/Router';
 import { startSlices } from '@/testing/startSlices';
-import { useFiltersMenu } from '../filters/hooks';
+import { useFiltersMenu, useFiltersMenuItems } from '../filters/hooks';
 import { filtersReducers } from '../filters/reducer';
 import { filtersSaga } from '../filters/sagas';
 import { serverGame } from '../records';
@@ -125,6 +125,22 @@ it('keeps the filters when the word is deleted before the search starts', async 
   act(() => page.current.changeHandler({ value: '' }));
   expect(page.current.gamesFromSearch).toMatchObject([{ gid: 'a' }]);
   expect((await wait()).map(({ request }) => request.filters)).toEqual([{ theme: ['3'] }]);
+});
+
+it('loads an empty category and its empty filters menu again on the next visit', async () => {
+  const { takeCalls, goTo, wrapper } = openPage();
+  const openMenu = () => renderHook(() => useFiltersMenuItems(CASINO, category), { wrapper });
+  const menu = openMenu();
+  const [list, filters] = takeCalls();
+  await act(async () => list?.answer({ count: {}, casino: { slots: [] } }));
+  await act(async () => filters?.answer([]));
+  menu.unmount();
+
+  act(() => goTo('new'));
+  takeCalls();
+  act(() => goTo(category));
+  openMenu();
+  expect(takeCalls().map(({ operation }) => operation)).toEqual(['getCasinoGamesBySections', 'getFilters']);
 });
 
 it('loads each further page once', async () => {

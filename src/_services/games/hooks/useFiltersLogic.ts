@@ -55,10 +55,10 @@ export function useFiltersLogic(section: EGameSections) {
   const list = useSelector(useMemo(() => getFilterGamesBySectionSelector({ section, category }), [section, category]));
   const getPage = (offset?: number) =>
     getGamesBySection({ section, category: [category], limit: GAMES_CHUNK_COUNT, offset });
-  // The last played games are loaded on each visit (`useFetch`), other categories only once (`useFetchOnce`).
+  // The last played games and empty categories are loaded on each visit (`useFetch`), others only once (`useFetchOnce`).
   const isLastPlayed = category === LAST_PLAYED;
   useFetch(list.status, isLastPlayed ? getPage() : undefined);
-  useFetchOnce(list.status, isLastPlayed ? undefined : getPage());
+  useFetchOnce(list.games.length ? list.status : ERequestStatus.INIT, isLastPlayed ? undefined : getPage());
 
   const clearSearches = useEffectEvent(() => {
     ownSearch.clearSearch();
