@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { LimitTextScale, Typography } from '@/ui/typography';
 
 type PartProps = ViewProps & { ref?: Ref<View> };
 
@@ -17,7 +17,7 @@ export function ChatHeader({ closeIcon, children, style, ...rest }: PartProps & 
   return (
     <View {...rest} style={[stylesBase.header, themed.header, style]}>
       <View style={stylesBase.close}>{closeIcon}</View>
-      {children}
+      <LimitTextScale>{children}</LimitTextScale>
     </View>
   );
 }
@@ -59,9 +59,11 @@ export function ChatMessageTitle({ name, label, isOnline = false }: ChatMessageT
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={stylesBase.title}>
-      {name}
-      {isOnline && <View style={[stylesBase.dot, themed.dot]} />}
-      <View style={stylesBase.label}>{label}</View>
+      <LimitTextScale>
+        {name}
+        {isOnline && <View style={[stylesBase.dot, themed.dot]} />}
+        <View style={stylesBase.label}>{label}</View>
+      </LimitTextScale>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/icon';
 import { nativeDriver, useReducedMotion } from '@/ui/motion';
 import { Path, Svg } from '@/ui/svg';
 import { type Theme, useColorTheme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { LimitTextScale, Typography } from '@/ui/typography';
 
 interface Progress {
   current?: number;
@@ -37,7 +37,9 @@ export function WidgetBets({ current = 0, max = 0, description, onClick, onArrow
         style={stylesBase.content}
       >
         <WidgetBetsProgress current={current} max={max} />
-        <WidgetBetsDescription current={current} max={max} description={description} {...time} />
+        <LimitTextScale>
+          <WidgetBetsDescription current={current} max={max} description={description} {...time} />
+        </LimitTextScale>
       </Pressable>
       <View style={stylesBase.arrow}>
         <WidgetBetsArrow onClick={onArrowClick} />
