@@ -3,7 +3,7 @@ import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
 import { go } from '@/core/routing/history';
 import { GradientBlock } from '@/ui/gradient';
 import { type GradientToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
-import { Typography, textShadow } from '@/ui/typography';
+import { LimitTextScale, Typography, textShadow } from '@/ui/typography';
 import { useSuperMain } from '../useSuperMain';
 
 /** Landing page for visitors: promotional carousel, and tiles for the bonuses and each enabled section. */
@@ -44,15 +44,17 @@ function Tile({ title, source, kind = 'gradient-1', onPress }: TileProps) {
           style={({ pressed }) => [stylesBase.row, pressed && stylesBase.pressed]}
         >
           <Image source={source} resizeMode="contain" style={stylesBase.picture} />
-          <Typography
-            kind="secondary-13"
-            size="2xl"
-            promo="card"
-            transforms="uppercase"
-            style={[textShadow, stylesBase.title]}
-          >
-            {title}
-          </Typography>
+          <LimitTextScale>
+            <Typography
+              kind="secondary-13"
+              size="2xl"
+              promo="card"
+              transforms="uppercase"
+              style={[textShadow, stylesBase.title]}
+            >
+              {title}
+            </Typography>
+          </LimitTextScale>
         </Pressable>
       </GradientBlock>
     </View>
