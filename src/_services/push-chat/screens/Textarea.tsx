@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Input, type InputProps } from '@/ui/form';
 import { type ColorToken, useTheme } from '@/ui/theme';
 
@@ -19,7 +19,9 @@ const REPORTED_FRAME_HEIGHT = 17;
 export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
   const [lines, setLines] = useState(1);
   const { textColors } = useTheme();
-  const height = Math.max(Math.min(lines, maxRows), 1) * LINE_HEIGHT + FRAME_HEIGHT;
+  // The phone's text size setting also enlarges the input's `lineHeight`.
+  const lineHeight = LINE_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
+  const height = Math.max(Math.min(lines, maxRows), 1) * lineHeight + FRAME_HEIGHT;
   return (
     <Input
       {...rest}
@@ -27,7 +29,7 @@ export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, 
       numberOfLines={maxRows}
       placeholderTextColor={textColors[placeHolderTextColor]}
       onContentSizeChange={({ nativeEvent }) =>
-        setLines((nativeEvent.contentSize.height - REPORTED_FRAME_HEIGHT) / LINE_HEIGHT)
+        setLines((nativeEvent.contentSize.height - REPORTED_FRAME_HEIGHT) / lineHeight)
       }
       styleWrap={[stylesBase.wrap, { maxHeight: height }, styleWrap]}
       style={[stylesBase.input, { height }, style]}
