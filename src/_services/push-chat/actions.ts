@@ -37,9 +37,7 @@ export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_A
 }));
 
 /** Marks the conversation as closed. `date` is when it was closed, by default now. */
-export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string | number) => ({
-  date,
-}));
+export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string) => ({ date }));
 
 /** Marks the history as requested. */
 export const setChatHistory = defineAction(EPushChatActionTypes.SET_CHAT_HISTORY);

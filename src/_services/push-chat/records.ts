@@ -10,8 +10,7 @@ export const pushChatLogEntry = record({
   message: optional(record({ type: text(''), text: text(''), html: text('') })),
   /** Whether the message's conversation is still open. */
   session_status: flag(false),
-  /** A date, or a timestamp in ms. */
-  session_closed_at: optional((value, name) => (typeof value === 'number' ? value : text()(value, name))),
+  session_closed_at: optional(text()),
   /** Id of the agent, in messages from the history. */
   receiver: text(''),
   /** Id of the agent, in live messages. */

@@ -20,7 +20,7 @@ export interface PushChatMessage {
   isRead: boolean;
   messageType: string;
   /** Date at which the message's conversation was closed. */
-  sessionClosedAt?: string | number;
+  sessionClosedAt?: string;
   /** Whether the message's conversation was still open when the message was loaded. */
   sessionStatus: boolean;
   /** Plain text for the type "text", else HTML. */

@@ -5,6 +5,7 @@ it.each([
   ['2024-03-05T13:05:00Z', '2024-03-05T13:05:00.000Z'],
   ['2024-03-05T13:05:00+02:00', '2024-03-05T11:05:00.000Z'],
   ['2024-02-29', '2024-02-29T00:00:00.000Z'],
+  ['1709643900000', '2024-03-05T13:05:00.000Z'],
 ])('parses "%s" the same in every time zone', (date, expected) => {
   expect(parseServerDate(date).toISOString()).toBe(expected);
 });

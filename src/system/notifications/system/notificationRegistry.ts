@@ -7,9 +7,9 @@ import { ESystemNotificationNames } from './notifications';
 
 dayjs.extend(localizedFormat);
 
-/** Formats a date or timestamp (in ms) of the server in the phone's time zone. Returns other texts unchanged. */
+/** Formats a date of the server in the phone's time zone. Returns other texts unchanged. */
 function formatTime(time: string) {
-  const date = parseServerDate(/^\d+$/.test(time) ? Number(time) : time).local();
+  const date = parseServerDate(time).local();
   return date.isValid() ? date.format('LLL') : time;
 }
 
