@@ -14,7 +14,7 @@ export const invoice = record({
   customer_purse: text(''),
   /** 0: can still be cancelled. -5: waits until the player accepts the commission. */
   paid: number(0),
-  payment_icon: list(record({ payment_icon: text('') })),
+  payment_icon: optional(list(record({ payment_icon: text('') }))),
   /** "payin" is a deposit, anything else a withdrawal. */
   type: optional(text()),
   payout_commission_amount: optional(number()),

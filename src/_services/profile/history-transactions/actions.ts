@@ -1,6 +1,6 @@
+import type { Invoice } from '@/_services/cashier/records';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { Transaction } from './records';
 import type { HistoryTransactionsParams } from './types';
 
 export enum EHistoryTransactionsActionTypes {
@@ -16,7 +16,7 @@ export const getHistoryTransactions = defineAction(
 
 export const setHistoryTransactions = defineAction(
   EHistoryTransactionsActionTypes.SET_HISTORY_TRANSACTIONS,
-  (transactions: Transaction[], pagesCount: number) => ({ transactions, pagesCount }),
+  (transactions: Invoice[], pagesCount: number) => ({ transactions, pagesCount }),
 );
 
 export const setHistoryTransactionsStatus = defineAction(

@@ -1,5 +1,5 @@
+import type { Invoice } from '@/_services/cashier/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { Transaction } from './records';
 
 export interface HistoryTransactionsParams {
   /** Dates are formatted as "2024-03-05". */
@@ -12,7 +12,7 @@ export interface HistoryTransactionsParams {
 
 export interface ProfileHistoryTransactionsState {
   pagesCount: number;
-  transactions: Transaction[];
+  transactions: Invoice[];
   status: ERequestStatus;
 }
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Invoice } from '@/_services/cashier/records';
 import { Icon } from '@/ui/icon';
 import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { getHistoryTransactions } from '../../history-transactions/actions';
-import type { Transaction } from '../../history-transactions/records';
 import { getHistoryTransactionsSelector } from '../../history-transactions/selectors';
 import { useHistoryTransactionsTranslationMessages } from '../../profileTranslationMessages';
 import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
@@ -33,7 +33,7 @@ const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorTok
   [-7]: waitingIcon,
 };
 
-function HistoryTransaction({ paid, customer_purse, type, amount, currency, date }: Transaction) {
+function HistoryTransaction({ paid, customer_purse, type, amount, currency, date }: Invoice) {
   const icon = statusIcons[paid];
   const isDeposit = type === 'payin';
   return (
