@@ -22,14 +22,18 @@ it('maps the steps of an animated property onto equal parts of the input range',
 it('plays the animation for every better rank in a round, and for no other rank', () => {
   jest.useFakeTimers();
   const { store, dispatch } = startSlices({ game: gameReducers, tournaments: tournamentDetails }, []);
-  const createLeaderboard = (rank: number) => [{ id: 'me', nick: 'me', is_you: true, score: 5, prize: '', rank }];
+  const createLeaderboard = (rank: number, score?: number) => [
+    { id: 'me', nick: 'me', is_you: true, score, prize: '', rank },
+  ];
   const load = (slug: string, rank: number) =>
     act(() => {
       const tournament = { _id: slug, slug } as Tournament;
       dispatch(setTournamentsByGamesSlugs(['neon'], { neon: [{ tournament, leaderboard: createLeaderboard(rank) }] }));
     });
   const updateRank = (rank: number) =>
-    act(() => void dispatch(setLeadBoardByTournamentSlug('race/2', { leaderboard: createLeaderboard(rank) }, 'score')));
+    act(() => {
+      dispatch(setLeadBoardByTournamentSlug('race/2', { leaderboard: createLeaderboard(rank, 5) }, 'score'));
+    });
   const wait = (time: number) => act(() => void jest.advanceTimersByTime(time));
   const isAnimating = () => screen.queryByTestId('rank up') !== null;
 
@@ -50,6 +54,8 @@ it('plays the animation for every better rank in a round, and for no other rank'
     wait(400);
     expect(isAnimating()).toBe(false);
   }
+  // The icon contains the rank since the player's first score.
+  screen.getByText('9');
   updateRank(11);
   expect(isAnimating()).toBe(false);
   jest.useRealTimers();

@@ -34,7 +34,7 @@ export function TournamentTabIcon(props: TabIconProps) {
     last.current = { slug, row };
     if (!previousRow || !row) return;
     if (previousRow.rank > row.rank && row.rank < RANK_UP_LIMIT) setRankUp(true);
-    if (Number(row.score) > Number(previousRow.score)) setScoreUp(true);
+    if (Number(row.score ?? 0) > Number(previousRow.score ?? 0)) setScoreUp(true);
   }, [slug, row]);
 
   const startScoreAnimation = useEffectEvent(() =>
