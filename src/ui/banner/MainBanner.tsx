@@ -97,10 +97,18 @@ const MARGINS = 16;
 
 const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
-  media: { width: '100%', height: 112 },
+  // Shrinks if large text needs the space.
+  media: { width: '100%', height: 112, flexShrink: 1 },
   fullHeight: { height: '100%' },
   // On wide screens the picture is centred, with space on both sides.
   picture: { maxWidth: 480, alignSelf: 'center' },
-  content: { flex: 1, width: '100%', paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
   caption: { maxWidth: 344, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
 });
