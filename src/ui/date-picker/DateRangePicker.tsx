@@ -53,6 +53,7 @@ export function DateRangePicker({
   isInvalid,
   tableCellStyle,
   modalStyle,
+  style,
   ...rest
 }: DateRangePickerProps) {
   const { t } = useTranslation();
@@ -68,9 +69,10 @@ export function DateRangePicker({
     locale,
     onChange,
   });
+  const window = useWindowDimensions();
   const flatDayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
   // The rows shrink on small screens, so that the whole calendar fits.
-  const maxDayHeight = (useWindowDimensions().height - HEIGHT_WITHOUT_DAYS) / WEEKS;
+  const maxDayHeight = (window.height - HEIGHT_WITHOUT_DAYS) / WEEKS;
   const dayStyle = { ...flatDayStyle, height: Math.min(Number(flatDayStyle.height), maxDayHeight) };
   // The year list is as high as the month, so that the panel keeps its size.
   const monthHeight = WEEKDAYS_HEIGHT + WEEKS * Number(dayStyle.height);
@@ -79,7 +81,7 @@ export function DateRangePicker({
   const text = picker.hasInteracted ? picker.inputValue : '';
 
   return (
-    <View {...rest}>
+    <View {...rest} style={[stylesBase.picker, style]}>
       <Pressable
         ref={field}
         accessibilityRole="button"
@@ -97,6 +99,8 @@ export function DateRangePicker({
             value={text}
             placeholder={placeholder}
             isInvalid={isInvalid}
+            maxFontSizeMultiplier={MAX_TEXT_SCALE}
+            style={{ width: TEXT_WIDTH * Math.max(1, window.fontScale) }}
             styleWrap={[stylesBase.frame, isOpen && themed.open]}
           />
         </View>
@@ -158,6 +162,12 @@ export function DateRangePicker({
   );
 }
 
+/** Width of the field's text at the normal text size: two dates. */
+const TEXT_WIDTH = 180;
+
+/** At larger text sizes, two dates would be wider than a small phone. */
+const MAX_TEXT_SCALE = 1.8;
+
 /** Distance between the field and the calendar. */
 const GAP = 4;
 
@@ -178,6 +188,7 @@ function placePanel(field: Frame, panel: Size, window: Size) {
 }
 
 const stylesBase = StyleSheet.create({
+  picker: { maxWidth: '100%' },
   field: { justifyContent: 'center', minHeight: 44 },
   disabled: { opacity: 0.5 },
   input: { pointerEvents: 'none' },
