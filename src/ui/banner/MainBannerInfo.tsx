@@ -95,7 +95,7 @@ export function MainBannerInfo({
 }
 
 const SmallLine = ({ text }: { text: string }) => (
-  <Typography size="sm" align="center" kind="secondary-13" numberOfLines={1} style={stylesBase.smallLine}>
+  <Typography size="sm" align="center" kind="secondary-13" numberOfLines={2} style={stylesBase.smallLine}>
     {text}
   </Typography>
 );

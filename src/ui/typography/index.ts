@@ -1,6 +1,6 @@
 export { ExternalLink } from './ExternalLink';
 export { fontFamily } from './fontFamily';
-export { LimitTextScale } from './LimitTextScale';
+export { LimitTextScale, MAX_TEXT_SCALE } from './LimitTextScale';
 export { Link } from './Link';
 export { Typography, type TypographyProps } from './Typography';
 export { textShadow } from './textShadow';

@@ -1,11 +1,12 @@
-import { Typography } from '@/ui/typography';
+import { useWindowDimensions } from 'react-native';
+import { MAX_TEXT_SCALE, Typography } from '@/ui/typography';
 import { usePrizeText } from '../../cards/PrizeView';
 
 /** Number of characters from which a text may take several lines. */
 const WRAP_LENGTH = 17;
 
 /** Returns the font size at which the whole prize fits into the banner. */
-function getFontSize({ length }: string) {
+function getFontSize(length: number) {
   if (length < 12) return '2xl';
   if (length < WRAP_LENGTH) return 'xl';
   return length < 33 ? 'lg' : 'sm';
@@ -14,13 +15,16 @@ function getFontSize({ length }: string) {
 /** Prize in the banner of a competition's page. */
 export function BannerPrize({ prize }: { prize: unknown }) {
   const text = usePrizeText(prize);
+  const { fontScale } = useWindowDimensions();
+  // With a larger text size on the phone, fewer characters fit.
+  const length = text.length * Math.min(Math.max(1, fontScale), MAX_TEXT_SCALE);
   return (
     <Typography
-      size={getFontSize(text)}
+      size={getFontSize(length)}
       strong
       align="center"
       kind="secondary-13"
-      numberOfLines={text.length < WRAP_LENGTH ? 1 : undefined}
+      numberOfLines={length < WRAP_LENGTH ? 1 : undefined}
     >
       {text}
     </Typography>
