@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
@@ -22,6 +22,8 @@ interface FilterSettingListProps {
 export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }: FilterSettingListProps) {
   const { t } = useTranslation();
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  // Larger words don't fit into half of the width.
+  const hasOneColumn = useWindowDimensions().fontScale > 1.3;
   const { createCheckBoxQuery } = useFilterSettingList(filtersUrlManager);
 
   const selected = filtersUrlManager.getValuesBySlag(menuItem.slug);
@@ -41,7 +43,7 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
           createCheckBoxQuery(menuItem.slug, value, checked);
           setLocalQuery();
         }}
-        style={stylesBase.cell}
+        style={[stylesBase.cell, hasOneColumn && stylesBase.wide]}
       >
         <View style={stylesBase.label}>
           {/* The server may send the text "undefined". */}
@@ -66,6 +68,7 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
 const stylesBase = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   cell: { width: '50%', minHeight: 36, paddingRight: 4 },
+  wide: { width: '100%' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 24, height: 24 },
   text: { flexShrink: 1 },
