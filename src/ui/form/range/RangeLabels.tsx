@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Label } from './Label';
 import { placeLabels } from './placeLabels';
 
@@ -14,6 +14,7 @@ interface RangeLabelsProps {
 export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) {
   /** Widths of the two labels. */
   const [widths, setWidths] = useState<[number, number]>([0, 0]);
+  const height = LABEL_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
   const createLayoutHandler =
     (index: 0 | 1) =>
     ({ nativeEvent }: LayoutChangeEvent) => {
@@ -22,14 +23,14 @@ export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) 
     };
   const lefts = placeLabels(positions, widths, trackWidth);
   return (
-    <View aria-hidden style={stylesBase.labels}>
+    <View aria-hidden style={{ height }}>
       <Label value={texts[0]} onLayout={createLayoutHandler(0)} style={[stylesBase.label, { left: lefts[0] }]} />
       <Label value={texts[1]} onLayout={createLayoutHandler(1)} style={[stylesBase.label, { left: lefts[1] }]} />
     </View>
   );
 }
 
-const stylesBase = StyleSheet.create({
-  labels: { height: 18 },
-  label: { position: 'absolute', bottom: 0 },
-});
+/** Height of the labels at the normal text size, with the space above them. */
+const LABEL_HEIGHT = 18;
+
+const stylesBase = StyleSheet.create({ label: { position: 'absolute', bottom: 0 } });
