@@ -65,15 +65,12 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
 });
 
 it.each([
-  ['EUR', 1],
-  ['BTC', 0],
-])(
-  'after the wallet in EUR, that in %s opens %d modals about the gifts that a payout would cancel',
-  (currency, count) => {
-    const store = renderHints();
-    const dispatch = jest.spyOn(store, 'dispatch');
-    act(() => void store.dispatch(setUserLogged({ _id: 'ace', currency })));
-    act(() => void store.dispatch(setPayoutHintAction({ gifts_to_cancel: [{ title: 'Weekend reload' }] })));
-    expect(dispatch.mock.calls.flat().filter(showModal.match)).toHaveLength(count);
-  },
-);
+  ['warns', 'EUR', 1],
+  ['after a change of currency, doesn’t warn', 'BTC', 0],
+])('%s about gifts that a payout would cancel', (_, currency, count) => {
+  const store = renderHints();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  act(() => void store.dispatch(setUserLogged({ _id: 'ace', currency })));
+  act(() => void store.dispatch(setPayoutHintAction({ gifts_to_cancel: [{ title: 'Weekend reload' }] })));
+  expect(dispatch.mock.calls.flat().filter(showModal.match)).toHaveLength(count);
+});
