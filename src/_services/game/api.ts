@@ -41,8 +41,9 @@ export class Game extends ServerApi {
 
     if (typeof data?.error === 'string') throw createException(gameStartError(data), Boolean(demo));
     const start = gameStart(data);
-    const mayHaveNoUrl = demo && data && 'game_url' in data;
-    if (!isWebUrl(start.game_url) || (!start.game_url && !mayHaveNoUrl)) throw new Error('Invalid game URL');
+    // Only demos may have an empty URL. If the field is absent, the response is invalid.
+    const hasValidUrl = start.game_url ? isWebUrl(start.game_url) : demo && data && 'game_url' in data;
+    if (!hasValidUrl) throw new Error('Invalid game URL');
     // On phones, demos only run in an iframe.
     if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
     return start;
