@@ -99,7 +99,7 @@ export function DateRangePicker({
             value={text}
             placeholder={placeholder}
             isInvalid={isInvalid}
-            maxFontSizeMultiplier={MAX_TEXT_SCALE}
+            maxFontSizeMultiplier={MAX_DATES_SCALE}
             style={{ width: TEXT_WIDTH * Math.max(1, window.fontScale) }}
             styleWrap={[stylesBase.frame, isOpen && themed.open]}
           />
@@ -166,7 +166,7 @@ export function DateRangePicker({
 const TEXT_WIDTH = 180;
 
 /** At larger text sizes, two dates would be wider than a small phone. */
-const MAX_TEXT_SCALE = 1.8;
+const MAX_DATES_SCALE = 1.8;
 
 /** Distance between the field and the calendar. */
 const GAP = 4;
