@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useQuery } from '@/core/routing/hooks';
+import { useIsMounted } from '@/core/saga/useIfMounted';
 import { useEffectOn } from '@/core/useEffectOn';
 import { SERVER_ERROR, useFieldRows } from '@/ui/form';
 import { getRegistrationFieldsValues } from '../selectors';
@@ -24,6 +25,7 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
   const names = fields.map(({ opts }) => opts.name);
   const methods = useForm<FieldValues>({ mode: 'onChange', shouldFocusError: false });
   const { createRowRef, showField } = useFieldRows(methods);
+  const isMounted = useIsMounted();
   useStoreSync({ methods, names, save: onChange, showField });
   useFieldRules(methods, fields);
   useBonusCodeFromLink(onChange);
@@ -32,8 +34,11 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
     methods,
     createRowRef,
     handleSubmit: methods.handleSubmit(
-      // The visitor may have corrected a value while the server was checking it, so this reads the latest ones.
-      () => onSubmit(methods.getValues()),
+      // While the server was checking a value, the visitor may have corrected it, so this reads the latest ones, or
+      // switched to the other type of registration.
+      async () => {
+        if (isMounted()) await onSubmit(methods.getValues());
+      },
       // `RegistrationForm` can show a captcha below the step's fields.
       (errors) => showField([...names, 'captcha'].find((name) => errors[name])),
     ),
