@@ -12,13 +12,10 @@ export function Busy({ isBusy, style, children }: BusyProps) {
   return (
     // `useFocusRecovery` focuses this view when its focused element is removed. The role then keeps screen readers from
     // reading out the whole form.
-    <View role="group" tabIndex={-1} style={[stylesBase.form, style, isBusy && stylesBase.busy]}>
+    <View role="group" tabIndex={-1} style={[style, isBusy && stylesBase.busy]}>
       {children}
     </View>
   );
 }
 
-const stylesBase = StyleSheet.create({
-  form: { outlineWidth: 0 },
-  busy: { opacity: 0.6, pointerEvents: 'none' },
-});
+const stylesBase = StyleSheet.create({ busy: { opacity: 0.6, pointerEvents: 'none' } });

@@ -100,18 +100,9 @@ export function ValidatedSearchInput({
         In browsers, the list stays open while one of its options has the keyboard focus. After a selection,
         `useFocusRecovery` focuses this view, and screen readers read the selected option.
       */}
-      <View
-        role="group"
-        aria-label={text}
-        tabIndex={-1}
-        style={noOutline}
-        onFocus={() => closing.cancel()}
-        onBlur={closeLater}
-      >
+      <View role="group" aria-label={text} tabIndex={-1} onFocus={() => closing.cancel()} onBlur={closeLater}>
         {isOpen && <SearchList groups={searchOptions(options, text)} onPick={selectOption} />}
       </View>
     </FieldFrame>
   );
 }
-
-const noOutline = { outlineWidth: 0 };

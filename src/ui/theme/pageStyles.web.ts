@@ -23,8 +23,8 @@ export function usePageStyles({ colors }: Theme) {
       body { background: ${colors['secondary-1']}; }
       :focus-visible { outline: 2px solid ${colors['secondary-3']}; outline-offset: 2px; }
       :is(${INNER_FOCUS_RING}):focus-visible { outline-color: ${colors['brand-color-3-500']}; outline-offset: -2px; }
-      /* No ring around the whole page, nor inside a text field, whose frame shows the focus. */
-      main:focus-visible, input:focus-visible, textarea:focus-visible { outline: none; }
+      /* No ring around a whole page or form, nor inside a text field, whose frame shows the focus. */
+      :is(main, [role="group"][tabindex="-1"], input, textarea):focus-visible { outline: none; }
       [role="link"]:active { opacity: 0.6; }
       /* Extends small touch areas, like hitSlop on a phone. */
       ${TARGETS}::before {
