@@ -10,6 +10,8 @@ import { MAX_BET, type Offer, type Reader, sportsSettings, tierRecords } from '.
 export interface Bonus {
   id: string;
   given: number;
+  /** When bets began to count towards it. Undefined while it waits for an older bonus: it doesn't expire yet. */
+  started?: number;
   amount: number;
   wager: number;
   wagered: number;
@@ -22,7 +24,7 @@ export interface Bonus {
 }
 
 export const targetOf = ({ amount, wager }: Bonus) => amount * wager;
-export const endOf = ({ given, hours }: Bonus) => given + hours * HOUR;
+export const endOf = ({ started = Date.now(), hours }: Bonus) => started + hours * HOUR;
 
 export const createBonus = (
   own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'description'> & Partial<Bonus>,
@@ -57,6 +59,7 @@ export function sampleBonuses(offer?: Offer): Bonus[] {
     createBonus({
       id: 'bonus-welcome',
       given: now - 30 * HOUR,
+      started: now - 30 * HOUR,
       amount: 2_500,
       wager: 10,
       wagered: 18_000,
@@ -102,7 +105,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t
     bets: isCurrent ? Math.min(left - money(one.amount), 0) : 0,
     wins: 0,
     timestamp_till_end: endOf(one),
-    freezed: Boolean(one.isFrozen),
+    freezed: Boolean(one.isFrozen) || !one.started,
     ttl: one.hours,
     wager: one.wager,
     wager_type: 'bonus',

@@ -60,11 +60,17 @@ export const gifts: Feature = (demo) => {
     };
   };
 
-  /** Returns the active bonuses in the order in which they are wagered. Expired ones are marked first. */
+  /** Returns the active bonuses in the order in which they are wagered. Only the current one can expire. */
   const activeBonusesOf = (player: Player) => {
-    const active = bonusesOf(player).list.filter(({ status }) => status === 'Active');
-    for (const bonus of active) if (!bonus.isFrozen && endOf(bonus) < Date.now()) bonus.status = 'Nulled';
-    return active.filter(({ status }) => status === 'Active').sort((one, other) => one.given - other.given);
+    const active = bonusesOf(player)
+      .list.filter(({ status }) => status === 'Active')
+      .sort((one, other) => one.given - other.given);
+    const current = active.find(({ isFrozen }) => !isFrozen);
+    if (!current) return active;
+    current.started ??= Date.now();
+    if (endOf(current) >= Date.now()) return active;
+    current.status = 'Nulled';
+    return activeBonusesOf(player);
   };
   /** The bonus that bets count towards: the oldest active one. */
   const currentOf = (player: Player) => activeBonusesOf(player).find(({ isFrozen }) => !isFrozen);
@@ -173,11 +179,20 @@ export const gifts: Feature = (demo) => {
     updateCurrentBonus(player, currency);
     removeGift(player, gift);
     const reader = readerOf(player);
+    const isCurrent = currentOf(player) === activated;
     emit(
       'user_cash_bonus_present_activated',
-      { gift: giftRecord(gift, [], reader), bonus: activeRecord(activated, currentOf(player) === activated, reader) },
+      { gift: giftRecord(gift, [], reader), bonus: activeRecord(activated, isCurrent, reader) },
       { player },
     );
+    if (!isCurrent) {
+      sendMessage(demo, player, {
+        name: 'waiting-bonus',
+        text: 'Your new bonus begins when the current one ends',
+        button: 'See my bonuses',
+        url: '/account/promo/active-bonuses',
+      });
+    }
   };
 
   get('/jsapi/v2/user/promo/gifts', (call) => {
@@ -501,7 +516,7 @@ export const gifts: Feature = (demo) => {
       isSent: true,
       run: ({ player }) => {
         const current = player && currentOf(player);
-        if (current) current.given = Date.now() + 10_000 - current.hours * HOUR;
+        if (current) current.started = Date.now() + 10_000 - current.hours * HOUR;
         emit('canceled_minbonus', {}, { player });
       },
     },

@@ -505,6 +505,18 @@ const offers: Translations = {
     'pt-br': 'Suas rodadas grátis estão prontas',
     ja: 'フリースピンの準備ができました',
   },
+  'Your new bonus begins when the current one ends': {
+    de: 'Dein neuer Bonus beginnt, sobald der aktuelle endet',
+    es: 'Tu nuevo bono empieza cuando termine el actual',
+    'pt-br': 'Seu novo bônus começa quando o atual terminar',
+    ja: '新しいボーナスは、現在のボーナスが終わると始まります',
+  },
+  'See my bonuses': {
+    de: 'Meine Boni',
+    es: 'Ver mis bonos',
+    'pt-br': 'Ver meus bônus',
+    ja: 'ボーナスを見る',
+  },
   'Fifteen free spins, with our best wishes': {
     de: 'Fünfzehn Freispiele, mit den besten Wünschen',
     es: 'Quince giros gratis, con nuestros mejores deseos',
