@@ -16,8 +16,8 @@ export const emailConfirmationErrors = ({ record }: Player, confirm_by_code: boo
 });
 
 /** Sends an e-mail with both a code and a link: some screens ask for the code, others wait for the link. */
-export function sendConfirmation({ record: { email } }: Player, { address }: Call, { mailbox }: Demo) {
-  const linkOf = (token: string) => `${address}/confirm-email?${new URLSearchParams({ email, token })}`;
+export function sendConfirmation({ record: { email } }: Player, { address, lang }: Call, { mailbox }: Demo) {
+  const linkOf = (token: string) => `${address}/confirm-email?${new URLSearchParams({ email, token, lang })}`;
   mailbox.sendCode(email, 'Confirm your address', 6, linkOf);
 }
 

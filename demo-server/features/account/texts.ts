@@ -44,6 +44,30 @@ export const accountTexts: Translations = {
     'pt-br': 'Você digitou a senha errada várias vezes. Crie uma nova aqui',
     ja: 'パスワードを複数回間違えました。ここで新しく設定できます',
   },
+  'Your address is confirmed. Go back to the app and sign in.': {
+    de: 'Deine Adresse ist bestätigt. Geh zurück zur App und melde dich an.',
+    es: 'Tu dirección está confirmada. Vuelve a la aplicación e inicia sesión.',
+    'pt-br': 'Seu endereço foi confirmado. Volte ao aplicativo e entre.',
+    ja: 'メールアドレスが確認されました。アプリに戻ってログインしてください。',
+  },
+  'Choose a new password': {
+    de: 'Wähle ein neues Passwort',
+    es: 'Elige una nueva contraseña',
+    'pt-br': 'Escolha uma nova senha',
+    ja: '新しいパスワードを設定',
+  },
+  'At least 8 characters': {
+    de: 'Mindestens 8 Zeichen',
+    es: 'Al menos 8 caracteres',
+    'pt-br': 'Pelo menos 8 caracteres',
+    ja: '8文字以上',
+  },
+  'Your password has been changed': {
+    de: 'Dein Passwort ist geändert',
+    es: 'Tu contraseña ha cambiado',
+    'pt-br': 'Sua senha foi alterada',
+    ja: 'パスワードを変更しました',
+  },
   'This link has expired': {
     de: 'Dieser Link ist abgelaufen',
     es: 'Este enlace ha caducado',

@@ -11,7 +11,7 @@ const SEND_DELAY = 60;
 const newPasswordPage = readFileSync(join(__dirname, 'newPassword.html'), 'utf8');
 
 /** Password recovery by a link, sent by e-mail or SMS. */
-export const recovery: Feature = ({ post, http, players, mailbox }) => {
+export const recovery: Feature = ({ post, http, players, mailbox, translationsOf }) => {
   /** Requested recoveries by the code in the e-mail. */
   const recoveries = new Map<unknown, { player: Player; expiresAt: number }>();
   const ownerOf = (code: unknown) => {
@@ -19,7 +19,7 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     return recovery && recovery.expiresAt > Date.now() ? recovery.player : undefined;
   };
 
-  post('/jsapi/user/password/recovery', ({ body, session, address, t }) => {
+  post('/jsapi/user/password/recovery', ({ body, session, address, lang, t }) => {
     if (!checkCaptcha(session, body.captcha)) {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
@@ -30,11 +30,14 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     const { email, confirmed_phones } = player.record;
     const typed = loginOf(body.email);
     const recipient = [player.login, email, ...confirmed_phones].includes(typed) ? typed : email || player.login;
-    mailbox.send(recipient, 'Set a new password', { code, link: `${address}/new-password?code=${code}` });
+    mailbox.send(recipient, 'Set a new password', { code, link: `${address}/new-password?code=${code}&lang=${lang}` });
     return { send_delay: SEND_DELAY };
   });
 
-  http.get('/new-password', (_, reply) => reply.type('text/html').send(newPasswordPage));
+  http.get<{ Querystring: { lang?: string } }>('/new-password', ({ query }, reply) => {
+    const texts = translationsOf(String(query.lang));
+    return reply.type('text/html').send(newPasswordPage.replace(/{{(.+?)}}/g, (_, text) => texts[text] ?? text));
+  });
 
   post('/jsapi/user/password/check_token', ({ body }) => ({ success: Boolean(ownerOf(body.code)) }));
 

@@ -22,7 +22,7 @@ interface Attempts {
 
 /** Confirmation of e-mail addresses and phone numbers by code or link. */
 export const confirmations: Feature = (demo) => {
-  const { post, http, players, mailbox, stateOf, situations } = demo;
+  const { post, http, players, mailbox, stateOf, situations, translationsOf } = demo;
   let [delay = 0, otherDelay = 0] = RESEND_DELAYS;
   const attemptsOf = stateOf((_: Player): Attempts => ({ wrong: 0, sentAt: 0, sent: 0 }));
 
@@ -60,15 +60,15 @@ export const confirmations: Feature = (demo) => {
   });
 
   /** The page that the link in the e-mail opens. */
-  http.get<{ Querystring: { email?: string; token?: string } }>('/confirm-email', ({ query }, reply) => {
+  http.get<{ Querystring: { email?: string; token?: string; lang?: string } }>('/confirm-email', ({ query }, reply) => {
     const player = findByEmail(players, query.email);
     const isValid = player && mailbox.accept(player.record.email, query.token);
     if (isValid) confirmEmail(player);
-    const text = isValid ? 'Your address is confirmed. Go back to the app and sign in.' : 'This link has expired.';
+    const text = isValid ? 'Your address is confirmed. Go back to the app and sign in.' : 'This link has expired';
     reply.type('text/html').send(`<!doctype html>
 <title>Velmora</title>
 <meta name="viewport" content="width=device-width" />
-<body style="font: 18px/1.5 sans-serif; padding: 10vh 24px; text-align: center">${text}</body>`);
+<body style="font: 18px/1.5 sans-serif; padding: 10vh 24px; text-align: center">${translationsOf(String(query.lang))[text] ?? text}</body>`);
   });
 
   post('/jsapi/user/account/phone_v3/verify', (call) => {
