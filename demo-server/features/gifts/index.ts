@@ -179,20 +179,23 @@ export const gifts: Feature = (demo) => {
     updateCurrentBonus(player, currency);
     removeGift(player, gift);
     const reader = readerOf(player);
-    const isCurrent = currentOf(player) === activated;
     emit(
       'user_cash_bonus_present_activated',
-      { gift: giftRecord(gift, [], reader), bonus: activeRecord(activated, isCurrent, reader) },
+      { gift: giftRecord(gift, [], reader), bonus: activeRecord(activated, currentOf(player) === activated, reader) },
       { player },
     );
-    if (!isCurrent) {
-      sendMessage(demo, player, {
-        name: 'waiting-bonus',
-        text: 'Your new bonus begins when the current one ends',
-        button: 'See my bonuses',
-        url: '/account/promo/active-bonuses',
-      });
-    }
+    announceWaiting(player, activated);
+  };
+
+  /** Tells the player if a new bonus has to wait, since the balance doesn't change then. */
+  const announceWaiting = (player: Player, bonus: Bonus) => {
+    if (currentOf(player) === bonus) return;
+    sendMessage(demo, player, {
+      name: 'waiting-bonus',
+      text: 'Your new bonus begins when the current one ends',
+      button: 'See my bonuses',
+      url: '/account/promo/active-bonuses',
+    });
   };
 
   get('/jsapi/v2/user/promo/gifts', (call) => {
@@ -362,6 +365,7 @@ export const gifts: Feature = (demo) => {
       const { id, wager = 0, hours, name: description } = offer;
       bonus = createBonus({ id, amount: 0, wager, hours, description, offer });
       bonuses.list.unshift(bonus);
+      announceWaiting(player, bonus);
     }
     bonus.amount += euros.win;
     changeBalance(player, -win, currency);
