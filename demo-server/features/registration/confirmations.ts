@@ -66,6 +66,7 @@ export const confirmations: Feature = (demo) => {
     if (isValid) confirmEmail(player);
     const text = isValid ? 'Your address is confirmed. Go back to the app and sign in.' : 'This link has expired';
     reply.type('text/html').send(`<!doctype html>
+<meta charset="utf-8" />
 <title>Velmora</title>
 <meta name="viewport" content="width=device-width" />
 <body style="font: 18px/1.5 sans-serif; padding: 10vh 24px; text-align: center">${translationsOf(String(query.lang))[text] ?? text}</body>`);
