@@ -1,4 +1,5 @@
 import type { Data, Demo, Feature, Session } from '../feature';
+import { playerOf } from '../sessions';
 import { methods } from './cashier/methods';
 import { competitionsOf } from './competitions';
 import { gameRecord } from './games/records';
@@ -125,8 +126,8 @@ export const realtimeEvents: Feature = (demo) => {
     {
       title: 'Free spins for a deposit ask for more: each press for something else',
       event: 'user_gifts_updated',
-      data({ player }) {
-        const gifts = player ? playerGifts(demo)(player).list : [];
+      data(session) {
+        const gifts = playerGifts(demo)(playerOf(session)).list;
         for (const gift of gifts.filter(({ offer }) => offer.spins && offer.deposit)) {
           gift.activationError = activationErrors[activationErrors.indexOf(gift.activationError ?? '') + 1];
         }

@@ -465,16 +465,16 @@ export const gifts: Feature = (demo) => {
     {
       title: 'Take the first gift back',
       event: 'user_present_removed',
-      data: ({ player }) => {
-        if (player) giftsOf(player).list.shift();
+      data: (session) => {
+        giftsOf(playerOf(session)).list.shift();
         return { redirect_promo: true };
       },
     },
     {
       title: 'Let the first gift end in ten seconds',
       event: 'user_gifts_updated',
-      data: ({ player }) => {
-        const [first] = player ? giftsOf(player).list : [];
+      data: (session) => {
+        const [first] = giftsOf(playerOf(session)).list;
         if (first) first.ends = Date.now() + 10_000;
         return {};
       },
@@ -495,8 +495,9 @@ export const gifts: Feature = (demo) => {
       title: 'The player loses 50 euros with the extra cashback',
       event: 'extra_cashback_present',
       isSent: true,
-      run: ({ player }) => {
-        const gift = player && giftsOf(player).list.find(({ offer }) => offer.type === 'extra_cashback');
+      run: (session) => {
+        const player = playerOf(session);
+        const gift = giftsOf(player).list.find(({ offer }) => offer.type === 'extra_cashback');
         if (!gift) return;
         if (!gift.isActivated) activate(player, gift);
         updateProgress(player, gift, { bet: 5_000, paid: 5_000, win: 0 });
@@ -518,8 +519,9 @@ export const gifts: Feature = (demo) => {
       title: 'Let the current bonus end in ten seconds',
       event: 'bonus_lost',
       isSent: true,
-      run: ({ player }) => {
-        const current = player && currentOf(player);
+      run: (session) => {
+        const player = playerOf(session);
+        const current = currentOf(player);
         if (current) current.started = Date.now() + 10_000 - current.hours * HOUR;
         emit('canceled_minbonus', {}, { player });
       },
