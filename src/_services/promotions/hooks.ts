@@ -56,7 +56,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded. It stays so during a refetch, even if it is empty, and after a failed one. */
+/** Returns whether a list is loaded. It stays so during a refetch, but after a failed one only if it has entries. */
 export function useListLoaded(status: ERequestStatus, size: number) {
   const [wasLoaded, setWasLoaded] = useState(false);
   const isRefetching = wasLoaded && status === ERequestStatus.PENDING;
