@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ariaCurrent } from '@/platform/buttonState';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, useTextScale } from '@/ui/typography';
 import { openItem } from './menu';
 import { TabBarIcon } from './TabBarIcon';
 import { LONG_WORD } from './TabBarTitle';
@@ -21,7 +21,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();
   // Tiles grow with the font size of the phone.
-  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const scale = useTextScale();
   const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
   const isLong = LONG_WORD.test(title) || title.length > TWO_LINES_LENGTH;

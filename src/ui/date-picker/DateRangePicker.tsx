@@ -16,7 +16,7 @@ import { useErrorDescription } from '@/ui/labelled-field';
 import type { Frame, Size } from '@/ui/layers';
 import { AnchoredOverlay, keepWithin } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, useTextScale } from '@/ui/typography';
 import { DateRangePickerActions } from './DateRangePickerActions';
 import { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
 import { MonthCalendar, WEEKS } from './MonthCalendar';
@@ -69,10 +69,10 @@ export function DateRangePicker({
     locale,
     onChange,
   });
-  const window = useWindowDimensions();
+  const textScale = useTextScale();
   const flatDayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
   // The rows shrink on small screens, so that the whole calendar fits.
-  const maxDayHeight = (window.height - HEIGHT_WITHOUT_DAYS) / WEEKS;
+  const maxDayHeight = (useWindowDimensions().height - HEIGHT_WITHOUT_DAYS) / WEEKS;
   const dayStyle = { ...flatDayStyle, height: Math.min(Number(flatDayStyle.height), maxDayHeight) };
   // The year list is as high as the month, so that the panel keeps its size.
   const monthHeight = WEEKDAYS_HEIGHT + WEEKS * Number(dayStyle.height);
@@ -100,7 +100,7 @@ export function DateRangePicker({
             placeholder={placeholder}
             isInvalid={isInvalid}
             maxFontSizeMultiplier={MAX_DATES_SCALE}
-            style={{ width: TEXT_WIDTH * Math.max(1, window.fontScale) }}
+            style={{ width: TEXT_WIDTH * textScale }}
             styleWrap={[stylesBase.frame, isOpen && themed.open]}
           />
         </View>

@@ -16,6 +16,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { useFullScreenStyle, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useTextScale } from '@/ui/typography';
 import { ModalFade } from './ModalFade';
 import { useShowModalShadow } from './useShowModalShadow';
 
@@ -62,6 +63,7 @@ export function Modal({
 }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const window = useWindowDimensions();
+  const textScale = useTextScale();
   const { top, bottom } = useSafeAreaInsets();
   const fullScreen = useFullScreenStyle();
   const keyboardHeight = useKeyboardHeight();
@@ -70,7 +72,7 @@ export function Modal({
   const { maxHeight: preferredMaxHeight = window.height - 100, ...boxStyle } = StyleSheet.flatten(modalStyles) ?? {};
   const availableHeight = window.height - top - bottom - keyboardHeight;
   // Grows with the phone's text size, so that the buttons of modals with a small `maxHeight` stay visible.
-  const maxHeight = Math.min(Number(preferredMaxHeight) * Math.max(1, window.fontScale), availableHeight);
+  const maxHeight = Math.min(Number(preferredMaxHeight) * textScale, availableHeight);
 
   const { shadowActive: isScrollable, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const [isAtEnd, setAtEnd] = useState(false);

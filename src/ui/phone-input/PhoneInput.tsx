@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextInput, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Input, type InputProps } from '@/ui/form';
 import { FoldArrow } from '@/ui/icon';
 import { useTheme } from '@/ui/theme';
+import { useTextScale } from '@/ui/typography';
 import { CountryPicker } from './CountryPicker';
 import { Flag } from './Flag';
 import { usePhoneNumber } from './usePhoneNumber';
@@ -54,7 +55,7 @@ export function PhoneInput({
 }: PhoneInputProps) {
   const { t } = useTranslation();
   const { colors, textColors } = useTheme();
-  const { fontScale } = useWindowDimensions();
+  const textScale = useTextScale();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const [focused, setFocused] = useState(false);
@@ -105,7 +106,7 @@ export function PhoneInput({
         styleWrap={[
           stylesBase.frame,
           // Wide enough for a whole number at large text sizes.
-          { width: WIDTH * Math.max(1, fontScale) },
+          { width: WIDTH * textScale },
           !isInvalid && !focused && { borderColor: colors['primary-1-300'] },
           style,
         ]}

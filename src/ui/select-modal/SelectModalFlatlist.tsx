@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { type ColorToken, useColorTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, useTextScale } from '@/ui/typography';
 import { ROW_HEIGHT, SelectModalContext, type SelectOption } from './SelectModalContext';
 
 interface SelectModalFlatlistProps {
@@ -27,7 +27,7 @@ export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: 
     closeDropdown,
   } = useContext(SelectModalContext);
   // Rows grow with the phone's text size.
-  const height = ROW_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
+  const height = ROW_HEIGHT * useTextScale();
   const pressedBackground = useColorTheme('secondary-5');
   return (
     <FlatList

@@ -5,3 +5,4 @@ export { Link } from './Link';
 export { Typography, type TypographyProps } from './Typography';
 export { textShadow } from './textShadow';
 export { type TypeSize, typeScale } from './typeScale';
+export { useTextScale } from './useTextScale';

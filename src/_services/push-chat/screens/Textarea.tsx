@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Input, type InputProps } from '@/ui/form';
 import { type ColorToken, useTheme } from '@/ui/theme';
+import { useTextScale } from '@/ui/typography';
 
 interface TextareaProps extends InputProps {
   /** Number of lines up to which the input grows with its text. */
@@ -20,7 +21,7 @@ export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, 
   const [lines, setLines] = useState(1);
   const { textColors } = useTheme();
   // The phone's text size setting also enlarges the input's `lineHeight`.
-  const lineHeight = LINE_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
+  const lineHeight = LINE_HEIGHT * useTextScale();
   const height = Math.max(Math.min(lines, maxRows), 1) * lineHeight + FRAME_HEIGHT;
   return (
     <Input

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useTextScale } from '@/ui/typography';
 import { Label } from './Label';
 import { placeLabels } from './placeLabels';
 
@@ -14,7 +15,7 @@ interface RangeLabelsProps {
 export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) {
   /** Widths of the two labels. */
   const [widths, setWidths] = useState<[number, number]>([0, 0]);
-  const height = LABEL_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
+  const height = LABEL_HEIGHT * useTextScale();
   const createLayoutHandler =
     (index: 0 | 1) =>
     ({ nativeEvent }: LayoutChangeEvent) => {

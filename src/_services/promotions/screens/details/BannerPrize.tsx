@@ -1,5 +1,4 @@
-import { useWindowDimensions } from 'react-native';
-import { MAX_TEXT_SCALE, Typography } from '@/ui/typography';
+import { MAX_TEXT_SCALE, Typography, useTextScale } from '@/ui/typography';
 import { usePrizeText } from '../../cards/PrizeView';
 
 /** Number of characters from which a text may take several lines. */
@@ -15,9 +14,8 @@ function getFontSize(length: number) {
 /** Prize in the banner of a competition's page. */
 export function BannerPrize({ prize }: { prize: unknown }) {
   const text = usePrizeText(prize);
-  const { fontScale } = useWindowDimensions();
   // With a larger text size on the phone, fewer characters fit.
-  const length = text.length * Math.min(Math.max(1, fontScale), MAX_TEXT_SCALE);
+  const length = text.length * Math.min(useTextScale(), MAX_TEXT_SCALE);
   return (
     <Typography
       size={getFontSize(length)}
