@@ -1,13 +1,11 @@
 import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { go } from '@/core/routing/history';
-import { useEffectOn } from '@/core/useEffectOn';
 import { Button, ButtonBox } from '@/ui/button';
 import { LiveRegion } from '@/ui/feedback';
 import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
-import { PageScrollContext } from '@/ui/scroll/PageScroll';
-import { ScrollContext } from '@/ui/scroll/ScrollContext';
+import { useRevealTop } from '@/ui/scroll/useRevealTop';
 import { Link, Typography } from '@/ui/typography';
 import { LocalCaptcha } from '../../captcha/screens';
 import { RegistrationPageContext } from '../../registration/screens/RegistrationContext';
@@ -27,12 +25,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   const confirmation = useConfirmRegistrationPhone(phone, userId);
 
   const block = useRef<View>(null);
-  const { scrollToElement } = useContext(ScrollContext);
-  const pageScroll = useContext(PageScrollContext);
-  // This form replaces a longer one, which may have been scrolled down.
-  useEffectOn(() => {
-    if (pageScroll.locate(block.current).top < 0) scrollToElement(block.current);
-  });
+  useRevealTop(block);
 
   // Undefined until the number formats are loaded.
   const formattedPhone = confirmation.userPhone;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { WebView, type WebViewProps } from '@/platform/webView';
 import { Loaded, LoadingFailed, SpinnerWithTimeout } from '@/ui/feedback';
+import { useRevealTop } from '@/ui/scroll/useRevealTop';
 import { Link, Typography } from '@/ui/typography';
 import {
   getCashierIframeUrlErrorSelector,
@@ -36,6 +37,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const {
     cashUrl,
     cashierLoaded,
+    isAtBank,
     cashierWebViewRef,
     onWebViewMessage,
     onPageChange,
@@ -46,6 +48,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   } = useLoadCashierWebView(mode);
   const { t } = useTranslation();
   useUserLimitsDepositShowDialog();
+  const page = useRef<View>(null);
+  useRevealTop(page, isAtBank);
   const cashData = useSelector(getCashierIframeUrlSelect);
   const status = useSelector(getCashierIframeUrlStatus);
   const hasNoUrl = useSelector(getCashierIframeUrlErrorSelector);
@@ -83,6 +87,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
         <SpinnerWithTimeout retry={reload} isLoaded={loadedKey === pageKey} spinnerStyle={stylesBase.spinner} />
       )}
       <View
+        ref={page}
         style={[
           stylesBase.page,
           { height: viewHeight || (cashierLoaded ? DEFAULT_HEIGHT : 0) },

@@ -137,6 +137,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
     /** Whether the page can be used. */
     cashierLoaded: isReady && isConnected && !awaitsNewPage,
+    isAtBank,
     cashierWebViewRef,
     onWebViewMessage,
     onPageChange,
