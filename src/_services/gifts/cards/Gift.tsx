@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { ButtonBox } from '@/ui/button';
@@ -24,9 +25,14 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
   const { more } = useGiftMessages();
   const getLabel = useGiftLabel(gift);
   const onInformation = useOnClickInformation(gift);
+  const titleId = useId();
   return (
     <View style={style}>
       <GiftPromo
+        // Gets the focus when the tile's button is replaced, such as after the activation.
+        role="group"
+        tabIndex={-1}
+        aria-labelledby={titleId}
         style={stylesBase.tile}
         info={
           onInformation && (
@@ -37,7 +43,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
         }
       >
         <DefaultGiftPicture isTile gift={gift} isDisabled={isButtonDisabled(gift)} />
-        <GiftPromoTitle style={stylesBase.titleBox}>
+        <GiftPromoTitle id={titleId} style={stylesBase.titleBox}>
           <GiftTitle gift={gift} />
         </GiftPromoTitle>
         <GiftPromoDescription>

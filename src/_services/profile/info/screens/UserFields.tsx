@@ -91,8 +91,9 @@ function Row({ label, value, children }: RowProps) {
   const isNarrow = useWindowDimensions().fontScale > 1.3;
   const labelId = useId();
   return (
-    // The group tells screen reader users which field an "Edit" button belongs to.
-    <View role="group" aria-labelledby={labelId} style={!isNarrow && stylesBase.row}>
+    // The group tells screen reader users which field an "Edit" button belongs to. It gets the focus when the editor is
+    // closed.
+    <View role="group" tabIndex={-1} aria-labelledby={labelId} style={!isNarrow && stylesBase.row}>
       <Typography id={labelId} kind="primary-1-300" style={!isNarrow && stylesBase.label}>
         {label}:
       </Typography>

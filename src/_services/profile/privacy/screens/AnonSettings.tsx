@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
@@ -83,6 +83,8 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           value={text}
           placeholder={inputPlaceholder}
           maxLength={MAX_LENGTH}
+          // In browsers, Tab skips the input while another option is chosen, since the focus alone would change that.
+          tabIndex={Platform.OS === 'web' && !isCustomChosen ? -1 : undefined}
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
