@@ -37,7 +37,10 @@ export interface ModalProps extends ViewProps {
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Below this height, the whole modal scrolls, since a fixed header and footer leave too little space for content. */
+/**
+ * Below this height, the whole modal scrolls, since a fixed header and footer leave too little space for content. Grows
+ * with the phone's text size, like header and footer.
+ */
 const MIN_HEIGHT_FOR_FIXED_HEADER = 460;
 
 /**
@@ -111,7 +114,7 @@ export function Modal({
                 style={[
                   stylesBase.modal,
                   themed.modal,
-                  availableHeight >= MIN_HEIGHT_FOR_FIXED_HEADER && { maxHeight },
+                  availableHeight >= MIN_HEIGHT_FOR_FIXED_HEADER * textScale && { maxHeight },
                   boxStyle,
                 ]}
               >
