@@ -1,5 +1,5 @@
 import { createRef, type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { DepositBonusesSlider } from '@/_services/gifts/deposit/DepositGiftList';
 import { hideOnboardingCashierGifts } from '@/_services/gifts/onboarding/actions';
@@ -14,7 +14,7 @@ import { Icon } from '@/ui/icon';
 import { Layer, replaceLostFocus, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { LimitTextScale, Typography } from '@/ui/typography';
 import { ECashierModalNames } from '../../modals';
 import { MobileCardBonus } from '../bonuses/MobileCardBonus';
 import { calculateStyles } from './calculateStyles';
@@ -39,7 +39,9 @@ export function OnboardingCashier() {
   return (
     isShown && (
       <Layer staysOnTop isShown={!hasOtherModal} onRenderError={() => dispatch(hideOnboardingCashierGifts())}>
-        <Guide />
+        <LimitTextScale>
+          <Guide />
+        </LimitTextScale>
       </Layer>
     )
   );
@@ -95,9 +97,9 @@ function StepOne({ callback, ...step }: StepProps<() => void>) {
 function StepTwo({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
   const [maxHeight, marginTop] = [70, 50];
-  const paddingTop = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
+  const space = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
   return (
-    <Page {...step} index={1} style={{ paddingTop }}>
+    <Page {...step} index={1} space={space}>
       <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={callback} />
     </Page>
   );
@@ -106,9 +108,9 @@ function StepTwo({ callback, ...step }: StepProps<OnChoice>) {
 function StepThree({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
   const [maxHeight, marginTop] = [102, 150];
-  const paddingTop = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
+  const space = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
   return (
-    <Page {...step} index={2} style={{ paddingTop }}>
+    <Page {...step} index={2} space={space}>
       <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={callback} />
     </Page>
   );
@@ -118,12 +120,14 @@ interface PageProps {
   index: number;
   activeSlide: number;
   text: string;
-  style: object;
+  /** Height above the text. Small screens have less. */
+  space?: number;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Page with a text, a pointer and its content. The inner `Motion` slides it in, the outer `Motion` slides it out. */
-function Page({ index, activeSlide, text, style, children }: PageProps) {
+function Page({ index, activeSlide, text, space = 0, style, children }: PageProps) {
   const { width } = useWindowDimensions();
   const themed = useStylesTheme(getStylesTheme);
   const [isDone, setDone] = useState(false);
@@ -151,6 +155,7 @@ function Page({ index, activeSlide, text, style, children }: PageProps) {
         duration={SLIDE_TIME}
         style={[stylesBase.page, style]}
       >
+        <View style={[stylesBase.space, { height: space }]} />
         <View style={stylesBase.text}>
           <TextScramble text={text} delay={TEXT_DELAY} />
         </View>
@@ -187,6 +192,7 @@ const stylesBase = StyleSheet.create({
   close: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
   first: { justifyContent: 'flex-end', paddingBottom: 188 },
+  space: { flexShrink: 1 },
   text: { minHeight: 65, justifyContent: 'flex-end' },
   pointer: { flexShrink: 1, alignItems: 'center', marginTop: 20, marginBottom: 10 },
   atFirstGift: { alignSelf: 'flex-start', width: '20%' },

@@ -126,7 +126,14 @@ const stylesBase = StyleSheet.create({
   amount: { width: 76, paddingRight: 8 },
   wagering: { flex: 1, paddingVertical: 4 },
   more: { paddingLeft: 8 },
-  total: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingTop: 16, borderTopWidth: 1 },
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingTop: 16,
+    borderTopWidth: 1,
+  },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ total: { borderTopColor: colors['primary-1-200'] } });

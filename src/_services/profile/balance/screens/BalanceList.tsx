@@ -58,5 +58,6 @@ function useBalanceList() {
 
 const stylesBase = StyleSheet.create({
   list: { gap: 4 },
-  item: { minHeight: 36 },
+  // A long amount wraps below its title.
+  item: { minHeight: 36, flexWrap: 'wrap' },
 });
