@@ -26,6 +26,9 @@ export interface Bonus {
 export const targetOf = ({ amount, wager }: Bonus) => amount * wager;
 export const endOf = ({ started = Date.now(), hours }: Bonus) => started + hours * HOUR;
 
+/** Whether a bonus waits for an older one to end. */
+export const isWaiting = ({ started, isFrozen }: Bonus) => !started && !isFrozen;
+
 export const createBonus = (
   own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'description'> & Partial<Bonus>,
 ): Bonus => ({

@@ -10,7 +10,7 @@ import { changeBalance } from '../player/changeBalance';
 import { sendMessage } from '../player/messages';
 import { questsOf } from '../promos/quests';
 import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
-import { activeRecord, type Bonus, createBonus, endOf, historyRecord, targetOf } from './bonuses';
+import { activeRecord, type Bonus, createBonus, endOf, historyRecord, isWaiting, targetOf } from './bonuses';
 import {
   cashbackOf,
   consolation,
@@ -105,10 +105,10 @@ export const gifts: Feature = (demo) => {
     [...stakesOf(demo)(player)].filter((stake) => stake.bonus === bonus);
 
   /**
-   * Ends the credited bonus if the balance is too low for another bet, so that the next bonus follows. If a new bonus
-   * is about to be activated, a small remainder of the old one is given up, too.
+   * Ends the credited bonus if the balance is too low for another bet, so that the next bonus follows. If another bonus
+   * waits or is about to be activated, a small remainder of the old one is given up, too.
    */
-  const endSpentBonus = (player: Player, isReplaced = false) => {
+  const endSpentBonus = (player: Player, isReplaced = activeBonusesOf(player).some(isWaiting)) => {
     const { credited, currency } = bonusesOf(player);
     if (!credited || openSportsBets(player, credited).length) return;
     const { balance, bonusbalance } = player.record.currencies[currency];
@@ -273,10 +273,14 @@ export const gifts: Feature = (demo) => {
     const waiting = giftsOf(player).list.filter(({ offer, isActivated }) => offer.deposit && !isActivated);
     for (const gift of waiting) gift.paid += euros;
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
+    // Without a selected gift, the player can still activate one for this deposit.
+    if (!chosen.length) return;
     for (const gift of chosen) activate(player, gift, currency);
-    // Without a selected gift, the player can still activate one for this deposit. A gift that is still selected needs
-    // further deposits.
-    if (chosen.length) resetDeposits(player, (gift) => !gift.isChosen);
+    // A gift that is still selected needs further deposits.
+    const others = waiting.filter((gift) => !gift.isChosen);
+    for (const gift of chosen) resetDeposits(player, (other) => others.includes(other) && isSameKind(gift)(other));
+    // Those of the other kind can be used for the next deposit.
+    for (const gift of others) gift.paid = 0;
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {
