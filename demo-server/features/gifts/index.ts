@@ -275,12 +275,12 @@ export const gifts: Feature = (demo) => {
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
     // Without a selected gift, the player can still activate one for this deposit.
     if (!chosen.length) return;
-    for (const gift of chosen) activate(player, gift, currency);
-    // A gift that is still selected needs further deposits.
-    const others = waiting.filter((gift) => !gift.isChosen);
-    for (const gift of chosen) resetDeposits(player, (other) => others.includes(other) && isSameKind(gift)(other));
-    // Those of the other kind can be used for the next deposit.
-    for (const gift of others) gift.paid = 0;
+    for (const gift of chosen) {
+      activate(player, gift, currency);
+      resetDeposits(player, isSameKind(gift));
+    }
+    // Gifts of the other kind wait for the next deposit. One that is still selected needs further deposits.
+    for (const gift of waiting) if (!gift.isChosen) gift.paid = 0;
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {

@@ -36,7 +36,7 @@ export interface Offer {
   /** How long the gift can be activated, and also how long its bonus is valid. */
   hours: number;
   deposit?: number;
-  /** Only for the first deposit. */
+  /** Removed once a deposit has counted towards it without being used. */
   isForFirstDeposit?: boolean;
   tiers?: Tier[];
   isFixed?: boolean;

@@ -4,9 +4,8 @@ import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useEffectOn } from '@/core/useEffectOn';
 import { LiveRegion } from '@/ui/feedback';
-import { ScrollContext } from '@/ui/scroll/ScrollContext';
+import { useRevealTop } from '@/ui/scroll/useRevealTop';
 import { Typography } from '@/ui/typography';
 import SendRecaptcha from '../../captcha/screens/SendRecaptcha';
 import { getCaptchaActive } from '../../captcha/selectors';
@@ -27,7 +26,8 @@ export function RegistrationPageConstructor() {
   const hasNetworks = useSelector(getRegistrationConstructorFormSelector)?.is_social_reg;
   const [, recaptcha] = useSelector(getCaptchaActive);
   const { step, phone, userId, registrationFields, isLoaded, ...form } = useRegistrationByConstructorForm();
-  const top = useScrollToStep(step);
+  const top = useRef<View>(null);
+  useRevealTop(top, step);
 
   // `useRegistrationByConstructorForm` is replacing the invalid step in the URL.
   if (step < 1) return null;
@@ -58,19 +58,6 @@ export function RegistrationPageConstructor() {
       />
     </View>
   );
-}
-
-/** Scrolls to the top when the step changes. */
-function useScrollToStep(step: number) {
-  const top = useRef<View>(null);
-  const previousStep = useRef(step);
-  const { scrollToElement } = useContext(ScrollContext);
-  useEffectOn(() => {
-    // On mount the step is unchanged, so the page doesn't scroll.
-    if (previousStep.current !== step) scrollToElement(top.current);
-    previousStep.current = step;
-  }, step);
-  return top;
 }
 
 /** Shows an error if the form's configuration could not be loaded. */

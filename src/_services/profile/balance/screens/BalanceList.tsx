@@ -59,5 +59,5 @@ function useBalanceList() {
 const stylesBase = StyleSheet.create({
   list: { gap: 4 },
   // A long amount wraps below its title.
-  item: { minHeight: 36, flexWrap: 'wrap' },
+  item: { minHeight: 36, flexWrap: 'wrap', alignContent: 'center' },
 });
