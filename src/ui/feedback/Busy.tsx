@@ -7,7 +7,7 @@ interface BusyProps {
   children?: ReactNode;
 }
 
-/** Disables and dims a form while it is being saved. The form's button shows the spinner. */
+/** Disables and dims its content while it is being saved or removed. A form's button shows the spinner. */
 export function Busy({ isBusy, style, children }: BusyProps) {
   return (
     // `useFocusRecovery` focuses this view when its focused element is removed. The role then keeps screen readers from

@@ -7,7 +7,11 @@ import { getPlayerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
 import type { ActiveBonus } from './records';
-import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from './selectors';
+import {
+  getActiveBonusesRequestStatusSelector,
+  getActiveBonusesSelector,
+  getRemovingBonusIdSelector,
+} from './selectors';
 
 /** Fetches the active bonuses. */
 export function useActiveBonuses() {
@@ -33,6 +37,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
       const refetch = () => session === getPlayerSession() && dispatch(getActiveBonusesAction());
       setTimeout(refetch, Math.max(bonus.timestamp_till_end + 1000 - Date.now(), 0));
     },
+    isRemoving: useSelector(getRemovingBonusIdSelector) === bonus.bonustransaction,
     removeBonus: () => dispatchAndWait(getActiveBonusesRemoveCallAction(bonus)),
     showBonusInfoModal: () => showSportWagering({ bonusId: bonus.bonustransaction }),
   };

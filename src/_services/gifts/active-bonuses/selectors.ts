@@ -8,6 +8,8 @@ export const getActiveBonusesRequestStatusSelector = (state: RootState) => state
 export const getActiveBonusByIdSelector = (id: string) => (state: RootState) =>
   getActiveBonusesSelector(state).find(({ bonustransaction }) => bonustransaction === id);
 
+export const getRemovingBonusIdSelector = (state: RootState) => state.promoActiveBonuses.removingId;
+
 /** The bonus that is being wagered: the oldest active one. */
 export const getActiveBonusCurrentSelector = createSelector(getActiveBonusesSelector, (bonuses) =>
   [...bonuses]

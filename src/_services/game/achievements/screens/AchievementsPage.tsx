@@ -16,7 +16,7 @@ import { TabPane, Tabs } from '@/ui/tabs';
 import { Link, Typography } from '@/ui/typography';
 import { getAllAchievements } from '../actions';
 import { useAchievementsMessages } from '../messages';
-import { getAchievementsStatusSelector, getGamesAchievements, getMonthLifetimeCount } from '../selectors';
+import { getAchievementsStatusSelector, getGameNames, getGamesAchievements, getMonthLifetimeCount } from '../selectors';
 import { AchievementElement } from './AchievementElement';
 import { AchievementGames, type AchievementPeriod } from './AchievementGames';
 import { AchievementGeneral } from './AchievementGeneral';
@@ -26,7 +26,7 @@ export function AchievementsPage() {
   const page = useRef<View>(null);
   const { scrollToElement } = useContext(ScrollContext);
   const messages = useAchievementsMessages();
-  const { isVipProgramEnabled, acquiredAchievement, totalAchievements, status, retry } = useAchievements();
+  const { isVipProgramEnabled, acquiredAchievement, totalAchievements, status, retry, isBlank } = useAchievements();
   const [period, setPeriod] = useState<AchievementPeriod>('monthly');
 
   const renderTab = (index: number, id: AchievementPeriod, title: string, count: number) => (
@@ -38,7 +38,7 @@ export function AchievementsPage() {
     />
   );
   return (
-    <Loaded status={status} retry={retry} isBlank={status !== ERequestStatus.FULFILLED}>
+    <Loaded status={status} retry={retry} isBlank={isBlank}>
       <View ref={page}>
         {isVipProgramEnabled && <AchievementStatuses />}
         <Heading text={messages.generalAchievements} />
@@ -69,14 +69,20 @@ function useAchievements() {
 
   // Without the VIP programme nothing is fetched, and `useFetch` returns "fulfilled".
   const areStatusesPending = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statuses.status);
+  const status =
+    achievements.status === ERequestStatus.FULFILLED && areStatusesPending
+      ? ERequestStatus.PENDING
+      : achievements.status;
+
+  // On a return to the page everything is in the store, and the page keeps its scroll position during the refetch.
+  const hasGames = useSelector(getGameNames).length > 0;
+  const hasStatuses = !!useSelector(getUserStatusesSelector) || !isVipProgramEnabled;
   return {
     isVipProgramEnabled,
     acquiredAchievement,
     totalAchievements,
-    status:
-      achievements.status === ERequestStatus.FULFILLED && areStatusesPending
-        ? ERequestStatus.PENDING
-        : achievements.status,
+    status,
+    isBlank: status !== ERequestStatus.FULFILLED && !(hasGames && hasStatuses),
     retry: achievements.retry,
   };
 }

@@ -8,6 +8,7 @@ import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/c
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { go } from '@/core/routing/history';
 import { Countdown } from '@/ui/countdown';
+import { Busy } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
 import { IconBox } from '@/ui/icon-box';
 import { ProgressBar } from '@/ui/progress';
@@ -37,13 +38,13 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
   const texts = useGiftMessages();
   const wording = useWording();
   const { card } = useStylesTheme(getStylesTheme);
-  const { handleGetPromoData, removeBonus, showBonusInfoModal } = useActiveBonus(bonus);
+  const { handleGetPromoData, isRemoving, removeBonus, showBonusInfoModal } = useActiveBonus(bonus);
   const hasContributions = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION));
   const { bonus_amount, timestamp_till_end, freezed, ttl, wager_bets, description, wagering_setting } = bonus;
   const amount = useAmount().getAmount({ value: bonus_amount });
   return (
     <LimitTextScale>
-      <View style={[stylesBase.card, card]}>
+      <Busy isBusy={isRemoving} style={[stylesBase.card, card]}>
         <Row>
           <Labelled label={texts.bonusAmount}>
             {/* Smaller if long, since a wrapped number could be misread. */}
@@ -97,7 +98,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
             />
           )}
         </Row>
-      </View>
+      </Busy>
     </LimitTextScale>
   );
 }
