@@ -6,7 +6,7 @@ import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Form, isPhone } from '@/ui/form';
 import { CountryList } from './countryList';
 import { findCountries, localizeCountries } from './findCountries';
-import { findCountry, formatNumber, readNumber } from './phoneNumber';
+import { findCountry, formatNumber, readLocalNumber, readNumber } from './phoneNumber';
 import { ValidatedPhoneInput } from './ValidatedPhoneInput';
 
 it.each([
@@ -32,6 +32,16 @@ it.each([
   const number = readNumber(typed, iso2);
   expect(formatNumber(number)).toBe(text);
   expect(findCountry(number, iso2)).toBe(country);
+});
+
+it.each([
+  ['+612999888', 'es', '+34612999888'],
+  ['+6475550142', 'ca', '+16475550142'],
+  ['+11987654321', 'br', '+5511987654321'],
+  ['+4915177888899', 'es', false],
+  ['+015177888899', 'de', '+4915177888899'],
+])('without its "+", reads "%s" in %s as %s', (typed, iso2, number) => {
+  expect(readLocalNumber(typed, iso2)).toBe(number);
 });
 
 it.each([

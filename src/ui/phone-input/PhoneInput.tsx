@@ -26,6 +26,8 @@ export interface PhoneInputProps
    * address or a name.
    */
   onOtherText?: (typed: string) => void;
+  /** Whether a number whose "+" wasn't typed may be one without a dialling code, such as "612 999 888". */
+  mayLackCode?: boolean;
   /** ISO codes of the countries to choose from. Default: all. */
   onlyCountries?: string[];
   /** Style of the frame. */
@@ -47,6 +49,7 @@ export function PhoneInput({
   defaultValue,
   onChangePhoneNumber,
   onOtherText,
+  mayLackCode = false,
   onlyCountries,
   style,
   onFocus,
@@ -64,6 +67,7 @@ export function PhoneInput({
     defaultValue ?? initialValue,
     onlyCountries,
     onChangePhoneNumber,
+    mayLackCode,
   );
 
   return (

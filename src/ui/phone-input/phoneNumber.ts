@@ -40,7 +40,15 @@ export function readNumber(typed: string, iso2?: string): string {
 function withoutRepeatedCode(number: string) {
   const code = parse(number).parser.getCallingCode() ?? '';
   const once = number.replace(`+${code}${code}`, `+${code}`);
-  return once !== number && parsePhoneNumberFromString(once, mobileMetadata)?.isValid() ? once : number;
+  return once !== number && isMobile(once) ? once : number;
+}
+
+const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMetadata)?.isValid();
+
+/** Parses a text without regard to its "+". Returns false if that isn't a mobile number of the country. */
+export function readLocalNumber(typed: string, iso2?: string) {
+  const number = readNumber(typed.replace('+', ''), iso2);
+  return isMobile(number) && number;
 }
 
 /** Formats a number with spaces, grouped as usual in its country. */

@@ -38,7 +38,12 @@ export const toInternational = (text: string) =>
 const fromValue = (value: string): PhoneNumber => (value ? { number: toInternational(value) } : {});
 
 /** State of a phone field: its text, its country and the handlers for changes. */
-export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: (text: string) => void) {
+export function usePhoneNumber(
+  value = '',
+  onlyCountries?: string[],
+  onChange?: (text: string) => void,
+  mayLackCode = false,
+) {
   /** Undefined until the number formats have loaded. */
   const phoneFunctions = usePhoneData();
   const countries = useCountries(onlyCountries);
@@ -46,7 +51,10 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   const remoteIso2 = useSelector(getInitDataRemoteCountryCodeSelector)?.toLowerCase();
   const [pickedIso2, setPickedIso2] = useState<string>();
   const [lastValue, setLastValue] = useState(value);
-  const [phone, setPhone] = useState(() => fromValue(value));
+  const [phone, setPhone] = useState<PhoneNumber>(() => {
+    const { number } = fromValue(value);
+    return { number, typed: mayLackCode ? number : undefined };
+  });
   if (lastValue !== value) {
     setLastValue(value);
     // Ignores the field's own changes, which the form may return with other separators.
@@ -70,10 +78,12 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   };
   const parse = (typed: string) => ({
     typed,
-    number: phoneFunctions?.readNumber(typed, selectedCountry?.iso2) ?? toInternational(typed),
+    number:
+      (mayLackCode && phoneFunctions?.readLocalNumber(typed, selectedCountry?.iso2)) ||
+      (phoneFunctions?.readNumber(typed, selectedCountry?.iso2) ?? toInternational(typed)),
   });
 
-  // Parses the text again when the number formats have loaded. A layout effect runs before the next key press.
+  // Parses the typed text when the number formats have loaded. A layout effect runs before the next key press.
   useLayoutEffectOn(() => {
     if (phoneFunctions && phone.typed !== undefined) changePhone(parse(phone.typed));
   }, phoneFunctions);

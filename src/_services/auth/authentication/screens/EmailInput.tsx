@@ -1,13 +1,8 @@
 import { isEmail, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
 import { useLoginPageTranslations } from '../messages';
 
-interface EmailInputProps extends Pick<ValidatedInputProps, 'autoFocus' | 'hideAdornment'> {
-  /** Returns the error for an invalid address. */
-  getError?: (value: string) => string;
-}
-
 /** Input for the form field `login`: an e-mail address. */
-export function EmailInput({ getError = isEmail.invalidEmailAddress, ...props }: EmailInputProps) {
+export function EmailInput(props: Pick<ValidatedInputProps, 'autoFocus' | 'hideAdornment'>) {
   const { placeholderEmail, fieldCanNotBeEmpty } = useLoginPageTranslations();
   return (
     <ValidatedInput
@@ -18,7 +13,7 @@ export function EmailInput({ getError = isEmail.invalidEmailAddress, ...props }:
       autoCorrect={false}
       validateOptions={{
         required: fieldCanNotBeEmpty,
-        validate: (value) => isEmail(value) || getError(value),
+        validate: (value) => isEmail(value) || isEmail.invalidEmailAddress(),
       }}
       {...props}
     />

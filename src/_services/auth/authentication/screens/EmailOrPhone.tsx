@@ -1,18 +1,17 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { isEmail, isPhone } from '@/ui/form';
+import { isPhone } from '@/ui/form';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
 import { useLoginPageTranslations } from '../messages';
 import { EmailInput } from './EmailInput';
-import { isPhoneLike } from './findCountry';
 import { useBiometric } from './useBiometric';
 import { useEmailOrPhone } from './useEmailOrPhone';
 
 /** Input for the form field `login`: an e-mail address or a phone number. */
 export function EmailOrPhone() {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
-  const { isInvalid, loginType, country, isSurelyPhone, switchToEmail } = useEmailOrPhone();
+  const { isInvalid, loginType, isPhone: isPhoneNumber, isSurelyPhone, mayLackCode, switchToEmail } = useEmailOrPhone();
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
@@ -23,13 +22,14 @@ export function EmailOrPhone() {
 
   // Keeps the focus when one input replaces the other. `loginType` is undefined only on the first render.
   const keepsFocus = loginType !== undefined;
-  if (loginType === 'phone' && country) {
+  if (loginType === 'phone' && isPhoneNumber) {
     return (
       <ValidatedPhoneInput
         name="login"
         autoFocus={keepsFocus}
         isInvalid={isInvalid}
         keyboardType={isSurelyPhone ? 'phone-pad' : 'email-address'}
+        mayLackCode={mayLackCode}
         onOtherText={switchToEmail}
         style={stylesBase.phone}
         validateOptions={{
@@ -39,14 +39,7 @@ export function EmailOrPhone() {
       />
     );
   }
-  return (
-    <EmailInput
-      autoFocus={keepsFocus}
-      hideAdornment
-      // A number without a country code stays in this input.
-      getError={(value) => (isPhoneLike(value) ? phoneValidationError : isEmail.invalidEmailAddress())}
-    />
-  );
+  return <EmailInput autoFocus={keepsFocus} hideAdornment />;
 }
 
 const stylesBase = StyleSheet.create({ phone: { width: '100%' } });

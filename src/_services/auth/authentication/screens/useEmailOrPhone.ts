@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { useEffectOn } from '@/core/useEffectOn';
-import { findCountry } from './findCountry';
+import { toInternational } from '@/ui/phone-input';
+import { isPhoneLike, isPhoneStart } from './isPhoneStart';
 
 export type LoginType = 'email' | 'phone';
 
@@ -15,20 +16,23 @@ export function useEmailOrPhone() {
   const { control, setValue, trigger } = useFormContext<Login>();
   const [login = '', loginType] = useWatch({ control, name: ['login', 'loginType'] });
   const { errors, dirtyFields, isDirty } = useFormState({ control });
-  const country = findCountry(login);
   /** How the typed phone number begins: with "+", "00" or neither. The phone input always shows "+". */
   const [typedPrefix, setTypedPrefix] = useState('');
+
+  // The phone input stays while its calling code is being corrected, so that the caret doesn't jump.
+  const isPhone = loginType === 'phone' ? Boolean(login) && isPhoneLike(login) : isPhoneStart(login);
 
   useEffect(() => {
     const text = login.replace(/\s/g, '');
     // Validates again, since the spaces were part of the first validation.
     if (text !== login) return setValue('login', text, { shouldDirty: true, shouldValidate: true });
 
-    const suitableType = country ? 'phone' : 'email';
+    const suitableType = isPhone ? 'phone' : 'email';
     if (suitableType === loginType) return;
     setValue('loginType', suitableType);
     setTypedPrefix(/^(\+|00)?/.exec(login)?.[0] ?? '');
-  }, [login, country, loginType, setValue]);
+    if (isPhone) setValue('login', toInternational(login));
+  }, [login, isPhone, loginType, setValue]);
 
   const revalidate = useEffectEvent(() => {
     if (isDirty || Object.keys(errors).length) trigger('login');
@@ -42,9 +46,11 @@ export function useEmailOrPhone() {
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
     loginType,
-    country,
+    isPhone,
     /** Digits alone can also be the start of an e-mail address. */
     isSurelyPhone: typedPrefix === '+',
+    /** Whether the number may be a local one, although the phone input shows a "+". */
+    mayLackCode: typedPrefix === '',
     /**
      * Sets a text that isn't a phone number, so the effect above switches to the e-mail input. Replaces the "+" of the
      * phone input with the prefix that the player typed.

@@ -1,0 +1,10 @@
+import { CountryList } from '@/ui/phone-input';
+
+/** Whether a text contains nothing but what phone numbers contain. */
+export const isPhoneLike = (text: string) => /^\+*[\d()./\s-]*$/.test(text);
+
+/** Whether a text begins like a phone number: with a calling code, or with three digits as in "0151". */
+export function isPhoneStart(text: string) {
+  const digits = text.replace(/\D/g, '').replace(/^00/, '');
+  return isPhoneLike(text) && (digits.length > 2 || CountryList.some(({ dialCode }) => digits.startsWith(dialCode)));
+}
