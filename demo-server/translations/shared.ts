@@ -15,7 +15,7 @@ export const shared: Translations = {
   Language: { de: 'Sprache', es: 'Idioma', 'pt-br': 'Idioma', ja: '言語' },
   Limits: { de: 'Limits', es: 'Límites', 'pt-br': 'Limites', ja: '制限' },
   Live: { de: 'Live', es: 'En vivo', 'pt-br': 'Ao vivo', ja: 'ライブ' },
-  'Log in': { de: 'Anmelden', es: 'Iniciar sesión', 'pt-br': 'Entrar', ja: 'ログイン' },
+  'Log in': { de: 'Anmelden', es: 'Entrar', 'pt-br': 'Entrar', ja: 'ログイン' },
   'Log out': { de: 'Abmelden', es: 'Cerrar sesión', 'pt-br': 'Sair', ja: 'ログアウト' },
   Lotteries: { de: 'Lotterien', es: 'Loterías', 'pt-br': 'Loterias', ja: '宝くじ' },
   Menu: { de: 'Menü', es: 'Menú', 'pt-br': 'Menu', ja: 'メニュー' },

@@ -1,9 +1,10 @@
+import { isValidPhoneNumber } from 'libphonenumber-js';
 import type { Call, Data, Demo } from '../../feature';
 import { checkCaptcha } from '../account/captcha';
 import { emailOf, phoneOf, phonesOf } from '../account/findPlayer';
 
 const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
-const isPhone = (value: unknown) => /^\+\d{8,15}$/.test(phoneOf(value));
+const isPhone = (value: unknown) => isValidPhoneNumber(phoneOf(value));
 
 /** Whether an e-mail address or phone number is valid, and not used by another player. */
 export function isFree({ players }: Demo, { player }: Call, field: string, value: unknown) {

@@ -10,6 +10,7 @@ import { EAllPromoType } from '@/_services/promotions/enums';
 import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { PROMO_HEIGHT } from './rowLayouts';
@@ -30,6 +31,7 @@ export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTou
 
 function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
   const { width } = useWindowDimensions();
+  const { restore, save } = useHistoryMemory<number>('promotions');
   const count = promoList.length;
   // Whether there is space for parts of the neighbouring slides.
   const hasNeighbours = width >= 1.5 * SLIDE_WIDTH;
@@ -37,6 +39,8 @@ function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
   return (
     <View style={stylesBase.block}>
       <Swiper
+        startIndex={restore()}
+        onSnapToItem={save}
         width={slideWidth}
         height={SLIDE_HEIGHT}
         // Only loops if the window stays filled while a slide moves from one end to the other.

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserCurrency, useUserIsLogged } from '@/_services/user/hooks';
+import { useUserCurrency, useUserField, useUserIsLogged } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import {
   getInitDataSportMobileClosedBetslipSelector,
@@ -34,6 +34,7 @@ export function useNativeSport() {
 
   const { name: theme } = useTheme();
   const isLogged = useUserIsLogged();
+  const playerId = useUserField('_id');
   const currency = useUserCurrency();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
 
@@ -44,7 +45,7 @@ export function useNativeSport() {
   const initSport = () => {
     setStarted(false);
     setSessionData(undefined);
-    betSlipStorage.read().then(setSessionData);
+    betSlipStorage.read(playerId).then(setSessionData);
     betSlip.markClosed();
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
@@ -71,7 +72,7 @@ export function useNativeSport() {
       case 'navigate':
         return go(message.route);
       case 'bets_count':
-        betSlipStorage.write(message.sessionData);
+        betSlipStorage.write(message.sessionData, playerId);
         return dispatch(setBetsTotal(message.betsTotal));
       case 'betslip_opened':
         return betSlip.handleChange(message.isOpen);

@@ -14,6 +14,8 @@ export interface CarouselHandle {
 export interface CarouselProps extends Omit<ViewProps, 'children'> {
   ref?: Ref<CarouselHandle>;
   slides: ReactNode[];
+  /** The slide that is shown first. */
+  startIndex?: number;
   /** Width of a slide. If `style` is wider, the neighbouring slides are visible beside it. */
   width: number;
   height: number;
@@ -44,6 +46,7 @@ const SWIPE_SPEED = 0.3;
 export function Carousel({
   ref,
   slides,
+  startIndex = 0,
   width,
   height,
   loop,
@@ -60,7 +63,7 @@ export function Carousel({
   /** Position of the slides. 0 shows the first one, `-width` the second. */
   const offset = useRef(0);
   /** The current slide, or the target of a running animation. */
-  const index = useRef(0);
+  const index = useRef(startIndex);
   /** Offset at the start of the current drag. */
   const dragStart = useRef<number>(undefined);
   const isMotionReduced = useReducedMotion();

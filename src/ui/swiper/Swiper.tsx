@@ -39,6 +39,7 @@ const panGestureHandlerProps = { activeOffsetX: [-10, 10], failOffsetY: [-10, 10
 /** A horizontal slideshow. It is as high as its tallest slide, but at least as high as `height`. */
 export function Swiper({
   children,
+  startIndex = 0,
   width,
   height = 0,
   loop = false,
@@ -60,7 +61,7 @@ export function Swiper({
 
   const ownRef = useRef<CarouselHandle>(null);
   const carousel = carouselRef ?? ownRef;
-  const [activeSlide, setActiveSlide] = useState(0);
+  const [activeSlide, setActiveSlide] = useState(startIndex);
   const [activeSlideDuration, setActiveSlideDuration] = useState(0);
   const [isPaused, setPaused] = useState(false);
   const [maxHeight, setMaxHeight] = useState(height);
@@ -85,6 +86,7 @@ export function Swiper({
       <Carousel
         {...rest}
         ref={carousel}
+        startIndex={startIndex}
         width={width ?? window.width}
         height={maxHeight}
         loop={loop && hasSeveralSlides}

@@ -17,18 +17,20 @@ import { GameIFrame } from './GameIFrame';
 /** Container of the game. Stays mounted when the player switches to another game. */
 export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: boolean }) {
   const { gid = '' } = useRouteParams();
-  const { pathname, search, state } = useLocation();
+  const location = useLocation();
   const dispatch = useDispatch();
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
   const closeModal = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
   // Adds the game to the query, which hides the app's header. In a layout effect, so that the header doesn't flash.
+  // Runs on each navigation, since a second one to the same path may follow before the first is rendered.
   useLayoutEffect(() => {
+    const { pathname, search, state } = location;
     const query = new URLSearchParams(search);
     if (query.get('gId0')) return;
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` }, state);
-  }, [gid, pathname, search, state]);
+  }, [gid, location]);
 
   useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
   // Also runs when the player switches to another game.

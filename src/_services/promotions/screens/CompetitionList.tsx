@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { useFirstItems } from '@/ui/scroll/useFirstItems';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
@@ -32,7 +33,6 @@ export function CompetitionList<Competition extends { slug: string }>({
 }: CompetitionListProps<Competition>) {
   // `end` is an element that adds more items when it is nearly visible.
   const { items, end } = useFirstItems(active);
-  const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
   return (
     <Loaded {...request} isBlank={size === 0} empty={empty}>
       <View style={stylesBase.list}>
@@ -42,21 +42,44 @@ export function CompetitionList<Competition extends { slug: string }>({
         {end}
         {others.map(
           ([title, list]) =>
-            list.length > 0 && (
-              <View key={title} style={stylesBase.row}>
-                <Typography role="heading" size="xl">{`${title}:`}</Typography>
-                <Swiper width={width} height={CARD_HEIGHT} pagination dotsKind="sameSizeL">
-                  {list.map((competition, index) => (
-                    <SwiperSlide key={competition.slug} index={index}>
-                      {renderCard(competition, stylesBase.wide)}
-                    </SwiperSlide>
-                  ))}
-                </Swiper>
-              </View>
-            ),
+            list.length > 0 && <CompetitionCarousel key={title} title={title} list={list} renderCard={renderCard} />,
         )}
       </View>
     </Loaded>
+  );
+}
+
+interface CompetitionCarouselProps<Competition> extends Pick<CompetitionListProps<Competition>, 'renderCard'> {
+  title: string;
+  list: Competition[];
+}
+
+function CompetitionCarousel<Competition extends { slug: string }>({
+  title,
+  list,
+  renderCard,
+}: CompetitionCarouselProps<Competition>) {
+  const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
+  // The slide, which is restored when the player returns to the page.
+  const { restore, save } = useHistoryMemory<number>(title);
+  return (
+    <View style={stylesBase.row}>
+      <Typography role="heading" size="xl">{`${title}:`}</Typography>
+      <Swiper
+        startIndex={restore()}
+        onSnapToItem={save}
+        width={width}
+        height={CARD_HEIGHT}
+        pagination
+        dotsKind="sameSizeL"
+      >
+        {list.map((competition, index) => (
+          <SwiperSlide key={competition.slug} index={index}>
+            {renderCard(competition, stylesBase.wide)}
+          </SwiperSlide>
+        ))}
+      </Swiper>
+    </View>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { go } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
 import { LiveRegion } from '@/ui/feedback';
-import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
+import { FieldWithError, Form, isPhone, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { useRevealTop } from '@/ui/scroll/useRevealTop';
 import { Link, Typography } from '@/ui/typography';
@@ -29,7 +29,8 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 
   // Undefined until the number formats are loaded.
   const formattedPhone = confirmation.userPhone;
-  const isPhoneInvalid = formattedPhone === false;
+  // A number with an unknown format is shown unformatted: the server has accepted it and sent the code.
+  const isPhoneInvalid = formattedPhone === false && !isPhone(phone);
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });
   }, [isPhoneInvalid]);
