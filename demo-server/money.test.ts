@@ -488,6 +488,16 @@ it('offers the welcome bonus only for the first deposit', async () => {
   expect(await welcome()).toEqual(['gift-welcome-spins']);
 });
 
+it('lists the welcome bonus among those that a payout cancels, while it can still be activated', async () => {
+  const { jsapi, payIn, payOut } = await signIn('noah');
+  const canceled = async () => (await jsapi('v2/payout_hints')).gifts_to_cancel;
+  expect(await canceled()).toEqual([]);
+  await payIn(50);
+  expect(await canceled()).toEqual([{ title: 'Welcome bonus' }]);
+  await payOut(20);
+  expect(await canceled()).toEqual([]);
+});
+
 it('turns wins of free rounds from a deposit into a bonus, and cancels both with a payout', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, payIn, payOut, open, play } = await signIn('mia');
@@ -666,7 +676,11 @@ it('includes both days of a range in the history, also for devices in a western 
     await play(game_session, { bet: 50 });
   }
   const asked = { date_from: '2026-03-10', date_to: '2026-03-11', page_num: 1, page_size: 10 };
-  expect((await jsapi('user/profile/rounds_history', asked)).rounds_history).toHaveLength(3);
+  const rounds = async () => (await jsapi('user/profile/rounds_history', asked)).rounds_history;
+  // It may still be the 11th on the device.
+  expect(await rounds()).toHaveLength(3);
+  pass(DAY);
+  expect(await rounds()).toHaveLength(2);
 });
 
 it('changes the player’s data when the console sends an event about it', async () => {

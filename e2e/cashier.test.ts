@@ -75,6 +75,17 @@ async function payInAndOut() {
   await button('Cancel payout').waitFor();
 }
 
+it('warns of lost bonuses before a withdrawal beside a game, where the app shows no hints', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/game/neon-ronin');
+  await button('Deposit').tap();
+  await page.getByRole('tab', { name: 'Deposit' }).tap();
+  const frame = page.frameLocator('iframe[src*="/cashier/"]');
+  await frame.getByRole('tab', { name: 'Withdraw' }).tap();
+  await frame.getByText('these bonuses will be removed: Weekend reload').waitFor();
+});
+
 it('asks before charging a commission for a payout, and returns the money if the player cancels', async () => {
   await phone.signIn();
   const start = cash();

@@ -1,5 +1,5 @@
 import type { Data, Demo, Player } from '../../feature';
-import { bonusesOnDeposit, roundsOnDeposit } from '../gifts/playerGifts';
+import { bonusesOnDeposit, playerGifts, roundsOnDeposit } from '../gifts/playerGifts';
 import { playerDocuments } from '../verification/documents';
 import { minimumPayment, PAYOUT_TIME } from './payments';
 
@@ -42,6 +42,18 @@ const profileFields = [
   ...['address_country', 'address_city', 'address_street', 'address_zip'],
 ];
 
+/** Returns the English names of the bonuses and gifts that a payout would cancel. */
+export function canceledByPayout(demo: Demo, player: Player) {
+  // The welcome bonus, if the first deposit was made without it.
+  const unclaimed = playerGifts(demo)(player).list.filter(({ offer, paid }) => offer.isForFirstDeposit && paid > 0);
+  const names = [
+    ...bonusesOnDeposit(demo, player).map(({ description }) => description),
+    ...[...roundsOnDeposit(demo, player), ...unclaimed].map(({ offer }) => offer.name),
+  ];
+  // Free spins and the bonus from their wins share a name.
+  return [...new Set(names)];
+}
+
 /** Returns the player's actual hint. */
 export function hintOf(demo: Demo, player: Player, currency: string): Data {
   const { record } = player;
@@ -61,10 +73,6 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
     'PERSONALITY_NOT_CONFIRMED',
   ];
   const isLow = balance < minimum;
-  const canceledGifts = [
-    ...bonusesOnDeposit(demo, player).map(({ description }) => description),
-    ...roundsOnDeposit(demo, player).map(({ offer }) => offer.name),
-  ];
   return {
     currency,
     errors: {
@@ -76,7 +84,6 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
       next_payout_with_commission: !demo.payments.isNextFree(player),
     },
     success: { withdrawal_sum: balance - bonusbalance, payout_median_time },
-    // Free spins and the bonus from their wins share a name.
-    gifts_to_cancel: [...new Set(canceledGifts)].map((title) => ({ title })),
+    gifts_to_cancel: canceledByPayout(demo, player).map((title) => ({ title })),
   };
 }

@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
 import { playerOf } from '../../sessions';
 import { DAY, HOUR, SECOND } from '../../time';
-import { MAX_OFFSET, paginate } from '../profile/paginate';
+import { notifyPayment } from '../competitions/prizes';
+import { extendToNow, paginate } from '../profile/paginate';
 import { inWallet } from '../site/currencies';
 import { hintOf, isVerified, samples } from './hints';
 import { methodOf, methods } from './methods';
@@ -41,8 +42,13 @@ export const cashier: Feature = (demo) => {
   }
   page(demo, (key) => players.find((player) => keyOf(player) === key));
 
+  const payOut = (player: Player, time?: number) => {
+    for (const { amount, commission = 0, currency } of payments.payOut(player, time)) {
+      notifyPayment(demo, player, 'Your withdrawal of {{amount}} has arrived', amount - commission, currency);
+    }
+  };
   every(SECOND, () => {
-    for (const player of players) if (isVerified(player)) payments.payOut(player, PAYOUT_TIME);
+    for (const player of players) if (isVerified(player)) payOut(player, PAYOUT_TIME);
   });
 
   get('/jsapi/cash/pending_payouts', (call) => ({
@@ -63,7 +69,7 @@ export const cashier: Feature = (demo) => {
   post('/jsapi/cash/transaction_history', (call) => {
     const { player, body } = call;
     const from = parseHour(body.date_from);
-    const to = parseHour(body.date_to) + HOUR + MAX_OFFSET;
+    const to = extendToNow(parseHour(body.date_to) + HOUR);
     // Without awards and purchases, which have no payment method. The profile's history contains them.
     const withMethod = player ? payments.of(player).filter(({ method }) => method) : [];
     const all = withMethod.filter(({ at }) => at >= from && at < to);
@@ -111,7 +117,7 @@ export const cashier: Feature = (demo) => {
   situations('Payouts', [
     {
       title: 'Pay out what waits at once',
-      run: (session) => payments.payOut(playerOf(session)),
+      run: (session) => payOut(playerOf(session)),
     },
     ...[...Object.entries(samples), ['what is true of the player', undefined] as const].map(([title, sample]) => ({
       title: `Hint: ${title}`,

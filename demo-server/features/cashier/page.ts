@@ -6,7 +6,7 @@ import type { Data, Demo, Player } from '../../feature';
 import { MINUTE } from '../../time';
 import { currencies, exchange, toCoins } from '../site/currencies';
 import { playerDocuments } from '../verification/documents';
-import { isVerified } from './hints';
+import { canceledByPayout, isVerified } from './hints';
 import { methodOf, methods } from './methods';
 import { CANCELED, type Invoice, minimumPayment, PAID, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
 import { pageTexts } from './texts';
@@ -54,6 +54,7 @@ export function page(demo: Demo, findPlayer: (key: string) => Player | undefined
       key,
       currency,
       balance: withdrawable(player.record.currencies[currency.code]),
+      lostBonuses: lostBonusesOf(player, query.lang),
       methods,
       saved: last && { method: last.method, purse: last.purse },
       minimum: {
@@ -68,7 +69,8 @@ export function page(demo: Demo, findPlayer: (key: string) => Player | undefined
   // Polled by the page: the app can also change the balance, or accept a payout's commission.
   outside.get<Route>('/cashier/state/:key', ({ params: { key }, query }, reply) => {
     const player = findPlayer(key);
-    return player ? stateOf(player, query.currency, query.payout) : reply.callNotFound();
+    if (!player) return reply.callNotFound();
+    return { ...stateOf(player, query.currency, query.payout), lostBonuses: lostBonusesOf(player, query.lang) };
   });
 
   outside.post<Route>('/cashier/deposit/:key', ({ params: { key }, body, headers }, reply) => {
@@ -138,6 +140,12 @@ export function page(demo: Demo, findPlayer: (key: string) => Player | undefined
     order.receipt = { isFirst };
     return order.receipt;
   });
+
+  /** Returns the names of the bonuses that a payout would cancel. */
+  function lostBonusesOf(player: Player, lang: unknown) {
+    const translated = translationsOf(String(lang));
+    return canceledByPayout(demo, player).map((name) => translated[name] ?? name);
+  }
 
   /** Returns the withdrawable balance, and the status of the payout with this id, if it exists. */
   function stateOf(player: Player, currency: string, id: unknown) {

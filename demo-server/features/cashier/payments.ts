@@ -149,14 +149,15 @@ export class Payments {
     return this.of(player).filter(({ state }) => state === PENDING || state === WAITS_FOR_COMMISSION);
   }
 
-  /** Completes the payouts that have been pending for at least `time` ms. */
+  /** Completes the payouts that have been pending for at least `time` ms, and returns them. */
   payOut(player: Player, time = 0) {
-    for (const invoice of this.waiting(player)) {
-      if (invoice.state !== PENDING || invoice.at + time > Date.now()) continue;
+    const due = this.waiting(player).filter(({ state, at }) => state === PENDING && at + time <= Date.now());
+    for (const invoice of due) {
       invoice.state = PAID;
       this.emit('balance', changeBalance(player, { holdbalance: -invoice.amount }, invoice.currency), { player });
       this.emit('invoice_created', undefined, { player });
     }
+    return due;
   }
 
   private addInvoice(player: Player, invoice: Omit<Invoice, '_id' | 'at'> & { _id?: string }, at = Date.now()) {

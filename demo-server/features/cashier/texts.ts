@@ -112,10 +112,19 @@ const page = {
   },
 } satisfies Translations;
 
-export const pageTexts = [...Object.keys(page), 'Deposit', 'Amount', 'Cancel'];
+export const pageTexts = [
+  ...Object.keys(page),
+  ...['Deposit', 'Amount', 'Cancel', 'By proceeding with the payout, these bonuses will be removed'],
+];
 
 export const cashierTexts: Translations = {
   ...page,
+  'Your withdrawal of {{amount}} has arrived': {
+    de: 'Deine Auszahlung über {{amount}} ist da',
+    es: 'Tu retiro de {{amount}} ha llegado',
+    'pt-br': 'Seu saque de {{amount}} chegou',
+    ja: '{{amount}}の出金が完了しました',
+  },
   'This payout is already on its way': {
     de: 'Diese Auszahlung ist schon unterwegs',
     es: 'Este retiro ya está en camino',

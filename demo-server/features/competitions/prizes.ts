@@ -11,11 +11,11 @@ export function payPrize(demo: Demo, player: Player, euros: number, name: Name) 
   const { currency } = player.record;
   const amount = inPlayerCurrency(player, euros);
   demo.payments.award(player, amount, currency, name);
-  notifyAward(demo, player, 'You have won {{amount}}: {{name}}', amount, currency, name);
+  notifyPayment(demo, player, 'You have won {{amount}}: {{name}}', amount, currency, name);
 }
 
-/** Notifies the player of money that was added to the balance. `news` is an English text with placeholders. */
-export function notifyAward(
+/** Notifies the player of money that was paid to them. `news` is an English text with placeholders. */
+export function notifyPayment(
   demo: Demo,
   player: Player,
   news: string,

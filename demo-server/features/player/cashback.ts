@@ -2,7 +2,7 @@ import type { Demo, Player } from '../../feature';
 import { playerOf } from '../../sessions';
 import { DAY, SECOND } from '../../time';
 import { isOnBreak } from '../account/signInPlayer';
-import { notifyAward } from '../competitions/prizes';
+import { notifyPayment } from '../competitions/prizes';
 import { changeBalance } from './changeBalance';
 
 const WEEK = 7 * DAY;
@@ -38,7 +38,7 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
       changeBalance(player, { cashback_amount: -amount }, currency);
       if (isOnBreak(player)) continue;
       payments.award(player, amount, currency, 'Cashback');
-      notifyAward(demo, player, 'Your cashback for the week: {{amount}}', amount, currency);
+      notifyPayment(demo, player, 'Your cashback for the week: {{amount}}', amount, currency);
     }
   }
 

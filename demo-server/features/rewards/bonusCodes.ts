@@ -21,7 +21,7 @@ const NEEDS_DEPOSIT = 'This code is for players who have paid in today';
 
 /** Adds the amount of a bonus code to the balance. If the code is rejected, returns the reason as an English text. */
 export function redeemBonusCode({ payments }: Demo, player: Player, text: unknown, currency: string) {
-  const bonusCode = codes.find(({ code }) => code === text);
+  const bonusCode = codes.find(({ code }) => code === String(text).trim());
   if (!bonusCode) return 'We don&#39;t know this code';
   const { code, amount, needsDeposit } = bonusCode;
   if (!amount) return 'This code isn&#39;t valid any more';

@@ -2,7 +2,7 @@ import type { Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { playerOf } from '../../sessions';
 import { DAY } from '../../time';
-import { notifyAward } from '../competitions/prizes';
+import { notifyPayment } from '../competitions/prizes';
 import { inCurrency, inWallet } from '../site/currencies';
 
 interface Friend {
@@ -51,7 +51,7 @@ export const referrals: Feature = (demo) => {
     const amount = inWallet(REWARD, currency);
     payments.award(player, amount, currency, name);
     const names = byLanguage(() => name);
-    notifyAward(demo, player, 'You and {{name}} get {{amount}} each', amount, currency, names);
+    notifyPayment(demo, player, 'You and {{name}} get {{amount}} each', amount, currency, names);
   };
 
   payments.subscribe(({ player, kind, amount, currency }) => {

@@ -3,6 +3,7 @@ import { findCountry } from '@/ui/phone-input/phoneNumber';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
 import { fullResponse } from '../../response';
 import { playerOf } from '../../sessions';
+import { sendMessage } from '../player/messages';
 import { occupationsIn } from '../site/services';
 import { playerDocuments, reasons, type Status, type VerificationItem, verificationItems } from './documents';
 import { verificationTexts } from './texts';
@@ -103,7 +104,15 @@ export const verification: Feature = (demo) => {
   const review = (status: Status, reason?: string) => (session: Session) => {
     const player = playerOf(session);
     const hadPending = documentsOf(player).review(status, reason);
-    if (hadPending && status === 'ACCEPT') verify(player);
+    if (!hadPending) return;
+    const isAccepted = status === 'ACCEPT';
+    if (isAccepted) verify(player);
+    sendMessage(demo, player, {
+      name: 'documents',
+      text: isAccepted ? 'We have accepted your documents' : 'We can’t accept your document. Please send a new one',
+      button: 'Verification',
+      url: '/account/profile/verification',
+    });
   };
   const setAll = (status?: Status) => (session: Session) => {
     const player = playerOf(session);

@@ -10,6 +10,19 @@ const names = Object.fromEntries(
 export const verificationTexts: Translations = {
   ...names,
 
+  'We have accepted your documents': {
+    de: 'Wir haben deine Dokumente akzeptiert',
+    es: 'Hemos aceptado tus documentos',
+    'pt-br': 'Aceitamos seus documentos',
+    ja: '書類が承認されました',
+  },
+  'We can’t accept your document. Please send a new one': {
+    de: 'Wir können dein Dokument nicht akzeptieren. Bitte schicke ein neues',
+    es: 'No podemos aceptar tu documento. Envía uno nuevo',
+    'pt-br': 'Não podemos aceitar seu documento. Envie um novo',
+    ja: '書類が承認されませんでした。新しい書類をお送りください',
+  },
+
   // Things to verify
   Phone: { de: 'Telefon', es: 'Teléfono', 'pt-br': 'Telefone', ja: '電話番号' },
   Documents: { de: 'Ausweise', es: 'Documentos', 'pt-br': 'Documentos', ja: '本人確認書類' },
