@@ -4,6 +4,7 @@ import { ACCOUNT_CLOSED, breakKeys, isOnBreak } from '../account/signInPlayer';
 import { PAID } from '../cashier/payments';
 import { nextPayday } from '../player/cashback';
 import { changeBalance } from '../player/changeBalance';
+import { sendMessage } from '../player/messages';
 import { exchange, toCoins } from '../site/currencies';
 import { realityCheck } from './realityCheck';
 import { limitsTexts } from './texts';
@@ -163,6 +164,25 @@ export const limits: Feature = (demo) => {
       }
     }
   });
+
+  /** Higher limits whose players have been asked to confirm them. */
+  const announced = new WeakSet<Data>();
+  const askToConfirm = (player: Player) => {
+    for (const [key, pending] of Object.entries<Data>(limitsOf(player).pending ?? {})) {
+      if (announced.has(pending) || !isOver(pending.due_date)) continue;
+      announced.add(pending);
+      const isSpending = key === 'spend_limit';
+      sendMessage(demo, player, {
+        name: key,
+        text: 'You can now confirm your new limit',
+        button: isSpending ? 'Spending Limits' : 'Deposit Limits',
+        url: `/account/profile/limits/${isSpending ? 'spending' : 'deposit'}-limits`,
+      });
+    }
+  };
+
+  // An open limits page confirms the limit itself, mostly before this asks.
+  every(15 * SECOND, () => players.forEach(askToConfirm));
 
   every(SECOND, () => {
     for (const { record } of players) {

@@ -395,6 +395,13 @@ export const limitsTexts: Translations = {
     ja: 'この入金は制限額を超えています',
   },
 
+  'You can now confirm your new limit': {
+    de: 'Du kannst dein neues Limit jetzt bestätigen',
+    es: 'Ya puedes confirmar tu nuevo límite',
+    'pt-br': 'Agora você pode confirmar seu novo limite',
+    ja: '新しい制限を確定できるようになりました',
+  },
+
   // Notices
   'You may now <1>increase</1> your spend limit!': {
     de: 'Du kannst dein Ausgabenlimit jetzt <1>erhöhen</1>!',
