@@ -16,22 +16,25 @@ import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { PROMO_HEIGHT } from './rowLayouts';
 
 interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'retry'> {
+  /** Name of the row. A lobby can have several. */
+  row: string;
   /** Undefined until it is loaded. */
   promoList?: JoinedPromo[];
 }
 
 /** Carousel of promotions in a lobby. */
-export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTournamentsSliderProps) {
+export function HomepageTournamentsSlider({ row, promoList, ...request }: HomepageTournamentsSliderProps) {
   return (
     <Loaded {...request} isBlank={!promoList} style={stylesBase.block}>
-      {promoList?.length ? <PromoCards promoList={promoList} /> : null}
+      {promoList?.length ? <PromoCards row={row} promoList={promoList} /> : null}
     </Loaded>
   );
 }
 
-function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
+function PromoCards({ row, promoList }: { row: string; promoList: JoinedPromo[] }) {
   const { width } = useWindowDimensions();
-  const { restore, save } = useHistoryMemory<number>('promotions');
+  // The slide, which is restored when the player returns to the lobby.
+  const { restore, save } = useHistoryMemory<number>(`promotions ${row}`);
   const count = promoList.length;
   // Whether there is space for parts of the neighbouring slides.
   const hasNeighbours = width >= 1.5 * SLIDE_WIDTH;

@@ -47,7 +47,9 @@ export function LobbyBlocks({
 
   const renderWidget = ({ name, settings: { section, category = '', row } = {} }: PageWidget) => {
     if (name === EWidgetsName.PROMO && row) {
-      return <HomepageTournamentsSlider promoList={promoRows[row as keyof JoinedPromoRows]} {...promoRequest} />;
+      return (
+        <HomepageTournamentsSlider row={row} promoList={promoRows[row as keyof JoinedPromoRows]} {...promoRequest} />
+      );
     }
     if (name !== EWidgetsName.GAMES) return ownWidgets[name];
     if (category in ownRows) return ownRows[category];

@@ -66,12 +66,12 @@ const atHome = storeIn('DE');
 
 let form: UseFormReturn<FieldValues>;
 
-function Sample({ value = '', store = atHome }) {
+function Sample({ value = '', store = atHome, mayLackCode = false }) {
   form = useForm<FieldValues>({ defaultValues: { phone: value } });
   return (
     <Provider store={store}>
       <Form form={form}>
-        <ValidatedPhoneInput name="phone" accessibilityLabel="phone" />
+        <ValidatedPhoneInput name="phone" accessibilityLabel="phone" mayLackCode={mayLackCode} />
       </Form>
     </Provider>
   );
@@ -108,6 +108,19 @@ describe('the field', () => {
     fireEvent.press(screen.getByText('Germany'));
     expect(form.getValues('phone')).toBe('+49 176 1234567');
   });
+
+  // In Germany these look like a Malaysian and a German number.
+  it.each(['+6045550123', '+16045550123'])(
+    'reads "%s" without its "+" as a number of the picked country',
+    async (typed) => {
+      renderWithProviders(<Sample value={typed} mayLackCode />);
+      await act(async () => {});
+      fireEvent.press(screen.getByLabelText('Country'));
+      fireEvent.changeText(screen.getByLabelText('Search'), 'canada');
+      fireEvent.press(screen.getByText('Canada'));
+      expect(form.getValues('phone')).toBe('+1 604 555 0123');
+    },
+  );
 
   it.each(['+44 20 5550 1011', '0044 20 5550 1011', '4915177788811', '015177788811', '+4915177788811'])(
     'parses "%s" the same after the dialling code or instead of it, typed or pasted',

@@ -76,11 +76,10 @@ export function usePhoneNumber(
     setPhone(next);
     onChange?.(next.draft ?? format(next.number));
   };
-  const parse = (typed: string) => ({
+  const readLocalNumber = (typed: string, iso2?: string) => mayLackCode && phoneFunctions?.readLocalNumber(typed, iso2);
+  const parse = (typed: string, iso2 = selectedCountry?.iso2) => ({
     typed,
-    number:
-      (mayLackCode && phoneFunctions?.readLocalNumber(typed, selectedCountry?.iso2)) ||
-      (phoneFunctions?.readNumber(typed, selectedCountry?.iso2) ?? toInternational(typed)),
+    number: readLocalNumber(typed, iso2) || (phoneFunctions?.readNumber(typed, iso2) ?? toInternational(typed)),
   });
 
   // Parses the typed text when the number formats have loaded. A layout effect runs before the next key press.
@@ -118,7 +117,8 @@ export function usePhoneNumber(
         ? number.slice(currentCode.length)
         : number.replace(/^\+.*/, '');
       setPickedIso2(iso2);
-      changePhone(parse(`+${dialCode}${localNumber}`));
+      // The current code may consist of the local number's first digits, as in "604 555 0123", shown as "+60 4…".
+      changePhone(parse(readLocalNumber(phone.typed ?? '', iso2) || `+${dialCode}${localNumber}`, iso2));
     },
     /** Call this when the field loses the focus. Formats a text that was edited in the middle. */
     formatAfterEdit: () => phone.draft !== undefined && changePhone(parse(phone.draft)),

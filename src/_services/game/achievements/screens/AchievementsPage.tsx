@@ -1,4 +1,4 @@
-import { useContext, useMemo, useRef, useState } from 'react';
+import { useContext, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUserStatusesAction } from '@/_services/user/actions';
@@ -9,6 +9,7 @@ import { usePickByLang } from '@/core/locale/usePickByLang';
 import { parseImage } from '@/core/media/mediaParseHelpers';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useHistoryState } from '@/core/routing/useHistoryState';
 import { Loaded } from '@/ui/feedback';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
@@ -27,7 +28,7 @@ export function AchievementsPage() {
   const { scrollToElement } = useContext(ScrollContext);
   const messages = useAchievementsMessages();
   const { isVipProgramEnabled, acquiredAchievement, totalAchievements, status, retry, isBlank } = useAchievements();
-  const [period, setPeriod] = useState<AchievementPeriod>('monthly');
+  const [period, setPeriod] = useHistoryState<AchievementPeriod>('period', 'monthly');
 
   const renderTab = (index: number, id: AchievementPeriod, title: string, count: number) => (
     <TabPane
