@@ -5,7 +5,9 @@ import type { UserState } from '@/_services/user/types';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { startSlices } from '@/testing/startSlices';
 import { wsActiveBonusWagerPercent } from './actions';
-import { getActiveBonusesAction } from './active-bonuses/actions';
+import { getActiveBonusesAction, getActiveBonusesRemoveAction } from './active-bonuses/actions';
+import { useActiveBonus } from './active-bonuses/hooks';
+import type { ActiveBonus } from './active-bonuses/records';
 import { activeBonusesReducers } from './active-bonuses/reducer';
 import { promoActiveBonusesSaga } from './active-bonuses/sagas';
 import { getBonusHistoryAction } from './bonus-history/actions';
@@ -50,6 +52,21 @@ it('fetches the history once on mounting, and again when a bonus has started or 
   await act(() => app.dispatch(wsActiveBonusWagerPercent({ btr: 'welcome', cb: 1000, wb: 500, wt: 2000 })));
   expect(await requestsWith('welcome')).toEqual(['getActiveBonuses']);
   expect(await requestsWith('welcome', 'weekend')).toEqual(['getActiveBonuses', 'getBonusHistory']);
+});
+
+it('disables a bonus while it is being removed, also if an earlier refetch ends meanwhile', async () => {
+  const app = startSlices({ promoActiveBonuses: activeBonusesReducers }, [promoActiveBonusesSaga]);
+  const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
+  const bonus = { bonustransaction: 'welcome' } as ActiveBonus;
+  const { result } = await renderHook(() => useActiveBonus(bonus), { wrapper });
+
+  await act(() => app.dispatch(getActiveBonusesAction()));
+  await act(() => app.dispatch(getActiveBonusesRemoveAction('welcome')));
+  const [refetch, removal] = app.takeCalls();
+  await act(async () => refetch?.answer({ bonuses: [bonus] }));
+  expect(result.current.isRemoving).toBe(true);
+  await act(async () => removal?.fail(new Error()));
+  expect(result.current.isRemoving).toBe(false);
 });
 
 it('opens the last page if the new range has fewer pages', async () => {

@@ -4,11 +4,7 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getGiftAcceptAction, getGiftsAction } from './actions';
 import { getActiveBonusesAction, getActiveBonusesRemoveAction } from './active-bonuses/actions';
-import {
-  getActiveBonusCurrentSelector,
-  getActiveBonusesSelector,
-  getRemovingBonusIdSelector,
-} from './active-bonuses/selectors';
+import { getActiveBonusCurrentSelector, getActiveBonusesSelector } from './active-bonuses/selectors';
 import { getBonusHistoryAction } from './bonus-history/actions';
 import { getBonusHistoryData } from './bonus-history/selectors';
 import { NoBonusesException } from './exceptions';
@@ -69,9 +65,7 @@ it('removes a bonus, and shows notices about invalid and empty ranges of the his
   expect(getBonusHistoryData(state())).toEqual([]);
 
   dispatch(getActiveBonusesRemoveAction('bonus-welcome'));
-  expect(getRemovingBonusIdSelector(state())).toBe('bonus-welcome');
   await waitFor(() => expect(current()?.bonustransaction).toBe('bonus-spins'));
-  expect(getRemovingBonusIdSelector(state())).toBeUndefined();
   history();
   await waitFor(() => expect(getBonusHistoryData(state())).toHaveLength(10));
 

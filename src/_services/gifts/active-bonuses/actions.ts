@@ -8,6 +8,7 @@ export enum EActiveBonusesActionType {
   SET_ACTIVE_BONUSES_REQUEST_STATUS = '@promoActiveBonuses/SET_ACTIVE_BONUSES_REQUEST_STATUS',
   GET_ACTIVE_BONUSES_CALL_REMOVE = '@promoActiveBonuses/GET_ACTIVE_BONUSES_CALL_REMOVE',
   GET_ACTIVE_BONUSES_REMOVE = '@promoActiveBonuses/GET_ACTIVE_BONUSES_REMOVE',
+  SET_REMOVAL_STATUS = '@promoActiveBonuses/SET_REMOVAL_STATUS',
 }
 
 /** Fetches the active bonuses and the player's current bonus amount. */
@@ -33,4 +34,9 @@ export const getActiveBonusesRemoveCallAction = defineAction(
 export const getActiveBonusesRemoveAction = defineAction(
   EActiveBonusesActionType.GET_ACTIVE_BONUSES_REMOVE,
   (bonusId: string) => ({ bonusId }),
+);
+
+export const setRemovalStatusAction = defineAction(
+  EActiveBonusesActionType.SET_REMOVAL_STATUS,
+  (bonusId: string, status: ERequestStatus) => ({ bonusId, status }),
 );

@@ -1,17 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { useFetch } from '@/core/queries/useFetch';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { getPlayerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
 import type { ActiveBonus } from './records';
-import {
-  getActiveBonusesRequestStatusSelector,
-  getActiveBonusesSelector,
-  getRemovingBonusIdSelector,
-} from './selectors';
+import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector, getRemovalStatusSelector } from './selectors';
 
 /** Fetches the active bonuses. */
 export function useActiveBonuses() {
@@ -28,6 +25,7 @@ export function useActiveBonuses() {
 export function useActiveBonus(bonus: ActiveBonus) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
+  const removalStatus = useSelector(getRemovalStatusSelector(bonus.bonustransaction));
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
     /** Refetches the bonuses a second after this one has ended. The countdown reaches 0 up to a second early. */
@@ -37,7 +35,8 @@ export function useActiveBonus(bonus: ActiveBonus) {
       const refetch = () => session === getPlayerSession() && dispatch(getActiveBonusesAction());
       setTimeout(refetch, Math.max(bonus.timestamp_till_end + 1000 - Date.now(), 0));
     },
-    isRemoving: useSelector(getRemovingBonusIdSelector) === bonus.bonustransaction,
+    // A removed bonus is shown until the refetched list arrives.
+    isRemoving: removalStatus === ERequestStatus.PENDING || removalStatus === ERequestStatus.FULFILLED,
     removeBonus: () => dispatchAndWait(getActiveBonusesRemoveCallAction(bonus)),
     showBonusInfoModal: () => showSportWagering({ bonusId: bonus.bonustransaction }),
   };

@@ -1,18 +1,20 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { wsActiveBonusWagerPercent } from '../actions';
-import { getActiveBonusesRemoveAction, setActiveBonusesAction, setActiveBonusesRequestStatusAction } from './actions';
+import { setActiveBonusesAction, setActiveBonusesRequestStatusAction, setRemovalStatusAction } from './actions';
 import { promoActiveBonusesState } from './types';
 
 export const activeBonusesReducers = createReducer(promoActiveBonusesState, (builder) =>
   builder
-    .addCase(setActiveBonusesAction, (_, { bonuses }) => ({ requestStatus: ERequestStatus.FULFILLED, data: bonuses }))
+    .addCase(setActiveBonusesAction, (state, { bonuses }) => {
+      state.requestStatus = ERequestStatus.FULFILLED;
+      state.data = bonuses;
+    })
     .addCase(setActiveBonusesRequestStatusAction, (state, { requestStatus }) => {
       state.requestStatus = requestStatus;
-      if (requestStatus === ERequestStatus.REJECTED) state.removingId = undefined;
     })
-    .addCase(getActiveBonusesRemoveAction, (state, { bonusId }) => {
-      state.removingId = bonusId;
+    .addCase(setRemovalStatusAction, (state, { bonusId, status }) => {
+      state.removals[bonusId] = status;
     })
     .addCase(wsActiveBonusWagerPercent, (state, { data: { btr, wb } }) => {
       const bonus = state.data.find(({ bonustransaction }) => bonustransaction === btr);

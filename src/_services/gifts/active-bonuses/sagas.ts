@@ -13,6 +13,7 @@ import {
   getActiveBonusesRemoveCallAction,
   setActiveBonusesAction,
   setActiveBonusesRequestStatusAction,
+  setRemovalStatusAction,
 } from './actions';
 
 export function* promoActiveBonusesSaga() {
@@ -22,7 +23,10 @@ export function* promoActiveBonusesSaga() {
     ({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId,
     removeBonus,
   );
-  yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { onError: handleRemoveError });
+  yield* takeEach(getActiveBonusesRemoveAction, removeOnce, {
+    storeStatus: (status, { bonusId }) => setRemovalStatusAction(bonusId, status),
+    onError: handleRemoveError,
+  });
 }
 
 function* getActiveBonuses() {

@@ -8,7 +8,7 @@ export const getActiveBonusesRequestStatusSelector = (state: RootState) => state
 export const getActiveBonusByIdSelector = (id: string) => (state: RootState) =>
   getActiveBonusesSelector(state).find(({ bonustransaction }) => bonustransaction === id);
 
-export const getRemovingBonusIdSelector = (state: RootState) => state.promoActiveBonuses.removingId;
+export const getRemovalStatusSelector = (id: string) => (state: RootState) => state.promoActiveBonuses.removals[id];
 
 /** The bonus that is being wagered: the oldest active one. */
 export const getActiveBonusCurrentSelector = createSelector(getActiveBonusesSelector, (bonuses) =>

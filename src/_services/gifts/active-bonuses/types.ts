@@ -4,11 +4,12 @@ import type { ActiveBonus } from './records';
 export interface PromoActiveBonusesState {
   data: ActiveBonus[];
   requestStatus: ERequestStatus;
-  /** The bonus that is being removed, until the refetch that follows. */
-  removingId?: string;
+  /** Statuses of removals, by bonus id. */
+  removals: Record<string, ERequestStatus>;
 }
 
 export const promoActiveBonusesState: PromoActiveBonusesState = {
   data: [],
   requestStatus: ERequestStatus.INIT,
+  removals: {},
 };
