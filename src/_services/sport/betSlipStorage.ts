@@ -2,13 +2,13 @@ import { storage } from '@/platform/storage';
 
 /** Storage key of the sportsbook's session, which contains the selected bets. */
 const KEY = 'sessionData';
-/** Storage key of the player's id who selected the bets. Missing for bets that only visitors have selected. */
+/** Storage key for the id of the player who selected the bets. Missing if only visitors have selected any. */
 const OWNER_KEY = 'sessionDataOwner';
 
 export const betSlipStorage = {
   /**
-   * Returns null if no session is stored, or one of another player. That player's own session may have ended without a
-   * sign-out, while the app was closed.
+   * Returns null if no session is stored, or if it belongs to another player. That player's sign-in may have expired
+   * while the app was closed, so no sign-out has cleared the bets.
    */
   async read(player?: string) {
     const owner = await storage.get(OWNER_KEY);

@@ -53,6 +53,7 @@ export function usePhoneNumber(
   const [lastValue, setLastValue] = useState(value);
   const [phone, setPhone] = useState<PhoneNumber>(() => {
     const { number } = fromValue(value);
+    // A number that may lack its code is parsed like a typed one.
     return { number, typed: mayLackCode ? number : undefined };
   });
   if (lastValue !== value) {

@@ -100,6 +100,15 @@ it('marks a slide as active as soon as it is selected, and hides arrows at the e
   expect(screen.getByLabelText('Previous')).toBeTruthy();
 });
 
+it('starts at the given slide, or at the last one if that slide is gone', () => {
+  const onSnapToItem = jest.fn();
+  renderSwiper([undefined, undefined, undefined], { startIndex: 4, pagination: true, onSnapToItem });
+  expect(screen.getByLabelText('3 / 3').props.accessibilityState.selected).toBe(true);
+  fireEvent.press(screen.getByLabelText('2 / 3'));
+  act(() => jest.runAllTimers());
+  expect(onSnapToItem.mock.calls).toEqual([[2], [1]]);
+});
+
 it('has no controls with a single slide', () => {
   renderSwiper([undefined], {
     pagination: true,

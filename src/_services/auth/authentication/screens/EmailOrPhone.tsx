@@ -11,7 +11,7 @@ import { useEmailOrPhone } from './useEmailOrPhone';
 /** Input for the form field `login`: an e-mail address or a phone number. */
 export function EmailOrPhone() {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
-  const { isInvalid, loginType, isPhone: isPhoneNumber, isSurelyPhone, mayLackCode, switchToEmail } = useEmailOrPhone();
+  const { isInvalid, loginType, isPhoneNumber, isSurelyPhone, mayLackCode, switchToEmail } = useEmailOrPhone();
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 

@@ -20,19 +20,20 @@ export function useEmailOrPhone() {
   const [typedPrefix, setTypedPrefix] = useState('');
 
   // The phone input stays while its calling code is being corrected, so that the caret doesn't jump.
-  const isPhone = loginType === 'phone' ? Boolean(login) && isPhoneLike(login) : isPhoneStart(login);
+  const isPhoneNumber = loginType === 'phone' ? Boolean(login) && isPhoneLike(login) : isPhoneStart(login);
 
   useEffect(() => {
     const text = login.replace(/\s/g, '');
     // Validates again, since the spaces were part of the first validation.
     if (text !== login) return setValue('login', text, { shouldDirty: true, shouldValidate: true });
 
-    const suitableType = isPhone ? 'phone' : 'email';
+    const suitableType = isPhoneNumber ? 'phone' : 'email';
     if (suitableType === loginType) return;
     setValue('loginType', suitableType);
     setTypedPrefix(/^(\+|00)?/.exec(login)?.[0] ?? '');
-    if (isPhone) setValue('login', toInternational(login));
-  }, [login, isPhone, loginType, setValue]);
+    // The phone input would also add a missing "+", but to this text, and so replace the number that it has just parsed.
+    if (isPhoneNumber) setValue('login', toInternational(login));
+  }, [login, isPhoneNumber, loginType, setValue]);
 
   const revalidate = useEffectEvent(() => {
     if (isDirty || Object.keys(errors).length) trigger('login');
@@ -46,7 +47,7 @@ export function useEmailOrPhone() {
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
     loginType,
-    isPhone,
+    isPhoneNumber,
     /** Digits alone can also be the start of an e-mail address. */
     isSurelyPhone: typedPrefix === '+',
     /** Whether the number may be a local one, although the phone input shows a "+". */
