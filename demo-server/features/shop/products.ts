@@ -131,7 +131,7 @@ export const products: Product[] = [
       ['Worth', { euros: 3_000 }],
       ['Valid for', { text: '{{number}} hours', number: 24 }],
     ],
-    rest: [wagering],
+    rest: [['Wagering', { text: 'x{{number}}', number: 1 }]],
     description: '<p>A seat at the high table, a host of your own, and chips for the whole night.</p>',
     gift: {
       type: 'user_offer',
@@ -139,7 +139,7 @@ export const products: Product[] = [
       subtitle: 'free bets',
       spins: 100,
       chip: 3_000,
-      wager: WAGER,
+      wager: 1,
       hours: DAY,
     },
   },

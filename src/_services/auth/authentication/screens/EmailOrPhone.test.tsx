@@ -31,6 +31,8 @@ it.each([
   ['0044 7911 123456', '+447911123456'],
   ['0151.anna@x.org', '0151.anna@x.org'],
   ['007bond@x.org', '007bond@x.org'],
+  ['21.07.1990@x.org', '21.07.1990@x.org'],
+  ['24-7service@x.org', '24-7service@x.org'],
 ])('reads "%s" as %s, typed or pasted', async (text, login) => {
   renderWithProviders(<Sample />);
   const field = () => screen.getByLabelText(/^(email|phone)$/i);

@@ -3,6 +3,7 @@ import { useFormContext } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { isPhone } from '@/ui/form';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
+import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { useLoginPageTranslations } from '../messages';
 import { EmailInput } from './EmailInput';
 import { useBiometric } from './useBiometric';
@@ -10,8 +11,7 @@ import { useEmailOrPhone } from './useEmailOrPhone';
 
 /** Input for the form field `login`: an e-mail address or a phone number. */
 export function EmailOrPhone() {
-  const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
-  const { isInvalid, loginType, isPhoneNumber, isSurelyPhone, mayLackCode, switchToEmail } = useEmailOrPhone();
+  const { loginType, isPhoneNumber, ...phoneProps } = useEmailOrPhone();
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
@@ -22,24 +22,38 @@ export function EmailOrPhone() {
 
   // Keeps the focus when one input replaces the other. `loginType` is undefined only on the first render.
   const keepsFocus = loginType !== undefined;
-  if (loginType === 'phone' && isPhoneNumber) {
-    return (
-      <ValidatedPhoneInput
-        name="login"
-        autoFocus={keepsFocus}
-        isInvalid={isInvalid}
-        keyboardType={isSurelyPhone ? 'phone-pad' : 'email-address'}
-        mayLackCode={mayLackCode}
-        onOtherText={switchToEmail}
-        style={stylesBase.phone}
-        validateOptions={{
-          required: fieldCanNotBeEmpty,
-          validate: (value) => isPhone(value) || phoneValidationError,
-        }}
-      />
-    );
-  }
-  return <EmailInput autoFocus={keepsFocus} hideAdornment />;
+  return loginType === 'phone' && isPhoneNumber ? (
+    <LoginPhoneInput autoFocus={keepsFocus} {...phoneProps} />
+  ) : (
+    <EmailInput autoFocus={keepsFocus} hideAdornment />
+  );
+}
+
+interface LoginPhoneInputProps
+  extends Pick<ReturnType<typeof useEmailOrPhone>, 'isInvalid' | 'isSurelyPhone' | 'mayLackCode' | 'switchToEmail'> {
+  autoFocus: boolean;
+}
+
+function LoginPhoneInput({ autoFocus, isInvalid, isSurelyPhone, mayLackCode, switchToEmail }: LoginPhoneInputProps) {
+  const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
+  const phoneFunctions = usePhoneData();
+  // Without a typed "+", the country is a guess. If the number is invalid, the guess was wrong.
+  const isWrongCountry = (number: string) => mayLackCode && phoneFunctions?.formatCompleteNumber(number) === false;
+  return (
+    <ValidatedPhoneInput
+      name="login"
+      autoFocus={autoFocus}
+      isInvalid={isInvalid}
+      keyboardType={isSurelyPhone ? 'phone-pad' : 'email-address'}
+      mayLackCode={mayLackCode}
+      onOtherText={switchToEmail}
+      style={stylesBase.phone}
+      validateOptions={{
+        required: fieldCanNotBeEmpty,
+        validate: (value) => (isPhone(value) && !isWrongCountry(value)) || phoneValidationError,
+      }}
+    />
+  );
 }
 
 const stylesBase = StyleSheet.create({ phone: { width: '100%' } });

@@ -14,6 +14,7 @@ it.each([
   ['7@x.org', false],
   ['01', false],
   ['(0151) 77', true],
+  ['21.07.1990', false],
 ])('for "%s" returns %s', (text, isStart) => {
   expect(isPhoneStart(text)).toBe(isStart);
 });

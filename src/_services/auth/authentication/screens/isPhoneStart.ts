@@ -5,6 +5,6 @@ export const isPhoneLike = (text: string) => /^\+*[\d()./\s-]*$/.test(text);
 
 /** Whether a text begins like a phone number: with a calling code, or with three digits as in "0151". */
 export function isPhoneStart(text: string) {
-  const digits = text.replace(/\D/g, '').replace(/^00/, '');
-  return isPhoneLike(text) && (digits.length > 2 || CountryList.some(({ dialCode }) => digits.startsWith(dialCode)));
+  const start = text.replace(/^(\+|\(|00)+/, '');
+  return isPhoneLike(text) && (/^\d{3}/.test(start) || CountryList.some(({ dialCode }) => start.startsWith(dialCode)));
 }
