@@ -75,7 +75,7 @@ export function usePhoneNumber(
 
   const changePhone = (next: PhoneNumber & { number: string }) => {
     setPhone(next);
-    onChange?.(next.draft ?? format(next.number));
+    onChange?.(format(next.number));
   };
   const readLocalNumber = (typed: string, iso2?: string) => mayLackCode && phoneFunctions?.readLocalNumber(typed, iso2);
   const parse = (typed: string, iso2 = selectedCountry?.iso2) => ({
@@ -93,9 +93,7 @@ export function usePhoneNumber(
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
   const getNextNumber = (newText: string) =>
-    isEditedInside(text, newText)
-      ? { number: toInternational(newText), draft: newText }
-      : parse(removeFormatting(newText));
+    isEditedInside(text, newText) ? { ...parse(newText), draft: newText } : parse(removeFormatting(newText));
 
   return {
     countries,
@@ -122,7 +120,7 @@ export function usePhoneNumber(
       changePhone(parse(readLocalNumber(phone.typed ?? '', iso2) || `+${dialCode}${localNumber}`, iso2));
     },
     /** Call this when the field loses the focus. Formats a text that was edited in the middle. */
-    formatAfterEdit: () => phone.draft !== undefined && changePhone(parse(phone.draft)),
+    formatAfterEdit: () => setPhone({ ...phone, draft: undefined }),
   };
 }
 
