@@ -164,7 +164,7 @@ it('gives up a small remainder of a bonus when the next one is activated', async
 
   await payIn(10);
   await jsapi('user/promo/gifts/accept', { present: 'gift-reload' });
-  expect(record).toMatchObject({ balance: 1_500, bonusbalance: 500 });
+  expect(record).toMatchObject({ balance: 2_000, bonusbalance: 1_000 });
 });
 
 it('rejects games and bets while a table is closed or a bonus forbids it', async () => {

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { io } from 'socket.io-client';
 import { createKeyPair, sign } from '@/platform/rsaKeys';
 import type { Data, Player } from '../../feature';
 import { type DemoServer, startServer } from '../../server';
@@ -231,6 +232,26 @@ it('closes an account on all devices at once, including its games and payments',
   expect(await deposit()).toMatchObject({ error: expect.stringContaining('closed your account') });
   expect(await post(server.outsideAddress + bank, {})).toMatchObject({ status: 410 });
   expect(emma.record.balance).toBe(balance);
+});
+
+it('signs the player out on other devices after a new password, and on all devices after a reset', async () => {
+  const [phone, tablet] = [createSession(), createSession()];
+  for (const { signIn } of [phone, tablet]) await signIn();
+  const sidOf = async ({ request }: TestSession) => (await request('/jsapi/init_data')).init_data.sid;
+  const extraHeaders = { 'X-Sid': await sidOf(tablet) };
+  const socket = io(server.address, { path: '/stream', transports: ['websocket'], extraHeaders });
+  await new Promise<void>((resolve) => socket.once('connect', resolve));
+  const event = new Promise((resolve) => socket.once('logout_from_sessions', resolve));
+
+  const passwords = { old_password: emma.password, new_password: 'Salon-1924', confirm_password: 'Salon-1924' };
+  await phone.request('/jsapi/user/profile/password/save', passwords);
+  await expect(event).resolves.toEqual({ sid: await sidOf(phone) });
+  socket.close();
+  expect([await phone.signedInEmail(), await tablet.signedInEmail()]).toEqual([EMAIL, undefined]);
+
+  const reset = await methods['by a new password']?.(tablet);
+  await reset?.();
+  expect([await phone.signedInEmail(), await tablet.signedInEmail()]).toEqual([undefined, EMAIL]);
 });
 
 it('repeats a reality check if the app was reloaded before the player responded', async () => {

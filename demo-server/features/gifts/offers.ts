@@ -127,8 +127,8 @@ export const offers: Offer[] = [
     hours: 60,
     deposit: 1_000,
     tiers: [
-      { from: 10, to: 49.99, bonus: 50, highest: 20, wager: 20 },
-      { from: 50, to: 199.99, bonus: 100, highest: 150, wager: 25 },
+      { from: 10, to: 49.99, bonus: 100, highest: 50, wager: 20 },
+      { from: 50, to: 199.99, bonus: 100, highest: 200, wager: 25 },
       { from: 200, to: -1, bonus: 100, highest: 300, wager: 30 },
     ],
     wagering: 'welcome-wagering',

@@ -1,6 +1,7 @@
 import type { Call, Data, Feature, Player } from '../../feature';
 import { DAY, HOUR, isOver, MINUTE, SECOND, utcText } from '../../time';
 import { ACCOUNT_CLOSED, breakKeys, isOnBreak } from '../account/signInPlayer';
+import { signOutEverywhere } from '../account/signOutEverywhere';
 import { PAID } from '../cashier/payments';
 import { nextPayday } from '../player/cashback';
 import { changeBalance } from '../player/changeBalance';
@@ -46,23 +47,13 @@ function forfeitRebate(player: Player) {
 
 /** Limits that players set for themselves: deposits, spending, pauses, breaks and self-exclusion. */
 export const limits: Feature = (demo) => {
-  const { post, payments, rounds, emit, every, players, sessions, situations, initData, translate } = demo;
+  const { post, payments, rounds, emit, every, players, situations, initData, translate } = demo;
   translate(limitsTexts);
   realityCheck(demo);
 
   const limitsOf = ({ record }: Player): Data => {
     record.casino_limits ??= {};
     return record.casino_limits;
-  };
-
-  /** Signs the player out on all devices, and closes their games. */
-  const closeAccount = (player: Player) => {
-    emit('user_logout', undefined, { player });
-    rounds.closeAll(player);
-    for (const session of sessions.all()) {
-      if (session.player === player) session.player = undefined;
-      if (session.pendingPlayer === player) session.pendingPlayer = undefined;
-    }
   };
 
   /** Applies a stricter limit at once. A higher one stays pending until the player confirms it after the cool-off. */
@@ -99,7 +90,7 @@ export const limits: Feature = (demo) => {
     } else if (breakKeys.includes(key)) {
       playerLimits[key] = utcText(Date.now() + Number(value) * MINUTE);
       if (Number(value) * MINUTE > REBATE_EXPIRY) forfeitRebate(player);
-      closeAccount(player);
+      signOutEverywhere(demo, player);
     } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
       pendingStatus = setAmount(playerLimits, key, body);
     } else {

@@ -5,13 +5,15 @@ import type { Feature, Player } from '../../feature';
 import { HOUR } from '../../time';
 import { checkCaptcha } from '../account/captcha';
 import { findPlayer, loginOf } from '../account/findPlayer';
+import { signOutEverywhere } from '../account/signOutEverywhere';
 
 const SEND_DELAY = 60;
 /** The page that the e-mail links to. */
 const newPasswordPage = readFileSync(join(__dirname, 'newPassword.html'), 'utf8');
 
 /** Password recovery by a link, sent by e-mail or SMS. */
-export const recovery: Feature = ({ post, http, players, mailbox, translationsOf }) => {
+export const recovery: Feature = (demo) => {
+  const { post, http, players, mailbox, translationsOf } = demo;
   /** Requested recoveries by the code in the e-mail. */
   const recoveries = new Map<unknown, { player: Player; expiresAt: number }>();
   const ownerOf = (code: unknown) => {
@@ -47,6 +49,7 @@ export const recovery: Feature = ({ post, http, players, mailbox, translationsOf
     if (String(body.password).length < 8) return { errors: { password: [t('The password is too short')] } };
     for (const [code, recovery] of recoveries) if (recovery.player === player) recoveries.delete(code);
     player.password = body.password;
+    signOutEverywhere(demo, player);
     if (player.signInError !== 'recaptcha') player.signInError = undefined;
     return { success: true };
   });

@@ -1,10 +1,12 @@
 import type { Feature, Player, Session } from '../../feature';
 import { playerOf } from '../../sessions';
+import { signOutEverywhere } from '../account/signOutEverywhere';
 import { accepts, codeOf, createKey, drawKey } from './authenticator';
 import { signInsOf } from './signIns';
 
 /** Password, second factor and the list of sign-ins. */
-export const security: Feature = ({ get, post, initData, stateOf, situations, mailbox }) => {
+export const security: Feature = (demo) => {
+  const { get, post, initData, stateOf, situations, mailbox } = demo;
   /** The secret for a new authenticator app, until the player confirms it with a code. */
   const pendingKeyOf = stateOf((_: Player) => ({ key: createKey() }));
 
@@ -12,7 +14,7 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
     feature_flags: { T5067_enable_two_factor_verification: true, T4189_purse_confirmation: true },
   }));
 
-  post('/jsapi/user/profile/password/save', ({ player, body, t }) => {
+  post('/jsapi/user/profile/password/save', ({ player, session, body, t }) => {
     if (!player) return { success: false };
     const { old_password, new_password, confirm_password } = body;
     if (old_password !== player.password) return { errors: { old_password: [t('The password is wrong')] } };
@@ -21,6 +23,7 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
       return { errors: { new_password: [t('Choose a password that you have not used before')] } };
     }
     player.password = new_password;
+    signOutEverywhere(demo, player, session);
     return { success: true };
   });
 

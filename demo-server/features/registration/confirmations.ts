@@ -38,7 +38,9 @@ export const confirmations: Feature = (demo) => {
       return { errors: { code: call.t('The code you entered isn’t correct') } };
     }
     confirmEmail(player);
-    return { ...signInPlayer(demo, call, player), redirect_url: '/account/cashier/deposit' };
+    // New accounts continue with a deposit. Signed-in players have changed their address in the profile.
+    const redirect_url = call.player ? '/account/profile/info' : '/account/cashier/deposit';
+    return { ...signInPlayer(demo, call, player), redirect_url };
   });
 
   post('/jsapi/user/resend_confirmation_email', (call) => {

@@ -7,7 +7,7 @@ import { shopTexts } from './texts';
 
 /** The shop: players buy gifts from their balance. */
 export const shop: Feature = (demo) => {
-  const { get, post, emit, payments, stateOf, situations, translate, catalogue } = demo;
+  const { get, post, emit, payments, rounds, stateOf, situations, translate, catalogue } = demo;
   translate(shopTexts);
   const findGames = gamesBySlug(catalogue);
   const timesBought = stateOf((_: Player) => new Map<string, number>());
@@ -20,10 +20,11 @@ export const shop: Feature = (demo) => {
     ),
   }));
 
-  post('/jsapi/shop/products/buy/:id', ({ player, params, body }) => {
+  post('/jsapi/shop/products/buy/:id', ({ player, params, body, t }) => {
     const product = offered.find(({ id }) => id === params.id);
     if (!product) return { error: 'PRODUCT_NOT_EXIST' };
     if (!player || player.record.freezed || !player.record.allow_presents) return { error: 'OTHER_ERROR' };
+    if (!rounds.mayPlay(player)) return { error: t('Your play is paused') };
 
     const bought = timesBought(player);
     const key = `${product.id} ${new Date().toISOString().slice(0, 7)}`;

@@ -5,8 +5,8 @@ const orange = color('brand-color-1-500');
 const green = color('brand-color-2-500');
 const blue = color('brand-color-3-500');
 
+const search = { title: 'Search', icon: 'search', href: '/search/casino' };
 const games = [
-  { title: 'Search', icon: 'search', href: '/search/casino' },
   { title: 'All', iconId: 'squares-four.svg', href: '/casino/all' },
   { title: 'Slots', iconId: 'cherries.svg', href: '/casino/slots' },
   { title: 'Roulette', iconId: 'roulette-wheel.svg', href: '/live-casino/roulette' },
@@ -37,12 +37,13 @@ function more({ player, session }: Call) {
   if (session.layout === 'b2b_2') {
     return [
       { spec: 'search' },
+      { title: 'Games', content: games },
       { title: 'Explore', content: explore },
       ...(player ? [{ title: 'My account', content: account }] : []),
       { title: 'Help', content: [...help, ...(player ? [signOut] : [])] },
     ];
   }
-  return player ? [...games, ...explore, ...account, ...help, signOut] : [...games, ...explore, ...help];
+  return [search, ...games, ...explore, ...(player ? [...account, ...help, signOut] : help)];
 }
 
 /** The tab bar, which differs by path. */
