@@ -139,6 +139,21 @@ describe('the field', () => {
     },
   );
 
+  it.each([
+    ['+49', '+34 0151 77888899'],
+    ['+49', '+1 517 788 8899'],
+    ['0049', '+34 15177888899'],
+    ['0151 77888899', '+49'],
+  ])('reads "%s" typed before "%s" as the start of the number', async (start, rest) => {
+    await show(rest);
+    const initialText = field().props.value;
+    for (let end = 1; end <= start.length; end++) type(start.slice(0, end) + initialText);
+    expect(field().props.value).toBe(start + initialText);
+    fireEvent(field(), 'blur');
+    expect(field().props.value).toBe('+49 1517 7888899');
+    expect(form.getValues('phone')).toBe('+49 1517 7888899');
+  });
+
   it('accepts up to sixteen characters without separators', async () => {
     await show('+55 11 96123 4567');
     type('+55 11 96123 456789');

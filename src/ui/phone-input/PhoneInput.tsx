@@ -34,8 +34,8 @@ export interface PhoneInputProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** Matches texts that aren't phone numbers: with a letter, "@", or a "+" after a digit. */
-const NOT_A_NUMBER = /[\p{L}@]|\d.*\+/u;
+/** Matches texts that aren't phone numbers: with a letter, "@", or a "+" at the end. */
+const NOT_A_NUMBER = /[\p{L}@]|\d.*\+$/u;
 
 /** Width of the field at the normal text size. */
 const WIDTH = 240;

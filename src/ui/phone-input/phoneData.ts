@@ -1,3 +1,10 @@
 // Large data that is loaded on demand: the number formats of all countries, and their flags.
 export * as flags from 'country-flag-icons/string/3x2';
-export { findCountry, formatCompleteNumber, formatNumber, readLocalNumber, readNumber } from './phoneNumber';
+export {
+  dropSecondCode,
+  findCountry,
+  formatCompleteNumber,
+  formatNumber,
+  readLocalNumber,
+  readNumber,
+} from './phoneNumber';

@@ -45,6 +45,18 @@ function withoutRepeatedCode(number: string) {
 
 const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMetadata)?.isValid();
 
+/**
+ * Removes the previous dialling code from a text such as "+49+34 151…", where another number or code was typed before
+ * it.
+ */
+export function dropSecondCode(text: string) {
+  const [, start = '', previous = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
+  if (!start) return text;
+  // The previous code may consist of the local number's first digits, as in "151 778 88899", shown as "+1 517…".
+  const complete = start + previous.slice(1);
+  return isMobile(complete) ? complete : start + previous.replace(`+${parse(previous).parser.getCallingCode()}`, '');
+}
+
 /** Parses a text without regard to its "+". Returns false if that isn't a mobile number of the country. */
 export function readLocalNumber(typed: string, iso2?: string) {
   const number = readNumber(typed.replace('+', ''), iso2);

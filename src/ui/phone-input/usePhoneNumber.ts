@@ -35,7 +35,8 @@ export const toInternational = (text: string) =>
     // Replaces "00" or adds a missing "+".
     .replace(/^\+?(00|(?=\d))/, '+');
 
-const fromValue = (value: string): PhoneNumber => (value ? { number: toInternational(value) } : {});
+const fromValue = (value: string): PhoneNumber =>
+  value ? { number: toInternational(value), typed: toInternational(value) } : {};
 
 /** State of a phone field: its text, its country and the handlers for changes. */
 export function usePhoneNumber(
@@ -51,11 +52,7 @@ export function usePhoneNumber(
   const remoteIso2 = useSelector(getInitDataRemoteCountryCodeSelector)?.toLowerCase();
   const [pickedIso2, setPickedIso2] = useState<string>();
   const [lastValue, setLastValue] = useState(value);
-  const [phone, setPhone] = useState<PhoneNumber>(() => {
-    const { number } = fromValue(value);
-    // A number that may lack its code is parsed like a typed one.
-    return { number, typed: mayLackCode ? number : undefined };
-  });
+  const [phone, setPhone] = useState(() => fromValue(value));
   if (lastValue !== value) {
     setLastValue(value);
     // Ignores the field's own changes, which the form may return with other separators.
@@ -85,7 +82,9 @@ export function usePhoneNumber(
 
   // Parses the typed text when the number formats have loaded. A layout effect runs before the next key press.
   useLayoutEffectOn(() => {
-    if (phoneFunctions && phone.typed !== undefined) changePhone(parse(phone.typed));
+    if (!phoneFunctions || phone.typed === undefined) return;
+    const next = parse(phone.typed);
+    if (next.number !== phone.number) changePhone(next);
   }, phoneFunctions);
 
   /** Removes our formatting from the field's new text, if the player only added characters at the end. */
@@ -93,7 +92,9 @@ export function usePhoneNumber(
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
   const getNextNumber = (newText: string) =>
-    isEditedInside(text, newText) ? { ...parse(newText), draft: newText } : parse(removeFormatting(newText));
+    isEditedInside(text, newText)
+      ? { ...parse(phoneFunctions?.dropSecondCode(newText) ?? newText), draft: newText }
+      : parse(removeFormatting(newText));
 
   return {
     countries,
@@ -135,8 +136,12 @@ function useCountries(onlyCountries?: string[]) {
 }
 
 /**
- * Whether the text was changed before its end: the last character is still the same. Texts without a "+" don't count,
- * since they have to be parsed to get their dialling code.
+ * Whether the text was changed before its end: the last character is still the same. That can also be a coincidence, if
+ * a local number such as "0151…" has replaced the whole text. Otherwise, a text without "+" differs by one key press,
+ * which removes up to two characters: browsers also remove a space at the start.
  */
 const isEditedInside = (text: string, newText: string) =>
-  newText.startsWith('+') && !newText.startsWith(text) && !text.startsWith(newText) && newText.at(-1) === text.at(-1);
+  newText.at(-1) === text.at(-1) &&
+  !newText.startsWith(text) &&
+  !text.startsWith(newText) &&
+  (newText.includes('+') || Math.abs(newText.length - text.length) <= 2);

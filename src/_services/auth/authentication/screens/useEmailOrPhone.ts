@@ -23,7 +23,8 @@ export function useEmailOrPhone() {
   const isPhoneNumber = loginType === 'phone' ? Boolean(login) && isPhoneLike(login) : isPhoneStart(login);
 
   useEffect(() => {
-    const text = login.replace(/\s/g, '');
+    // Copied phone numbers often contain invisible characters, such as marks for the text's direction.
+    const text = login.replace(/[\s\p{Cf}]/gu, '');
     // Validates again, since the spaces were part of the first validation.
     if (text !== login) return setValue('login', text, { shouldDirty: true, shouldValidate: true });
 
