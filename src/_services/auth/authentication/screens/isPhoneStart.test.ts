@@ -15,6 +15,7 @@ it.each([
   ['01', false],
   ['(0151) 77', true],
   ['21.07.1990', false],
+  ['(21) 99876-54', true],
 ])('for "%s" returns %s', (text, isStart) => {
   expect(isPhoneStart(text)).toBe(isStart);
 });

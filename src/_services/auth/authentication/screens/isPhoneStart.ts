@@ -3,8 +3,19 @@ import { CountryList } from '@/ui/phone-input';
 /** Whether a text contains nothing but what phone numbers contain. */
 export const isPhoneLike = (text: string) => /^\+*[\d()./\s\p{Pd}]*$/u.test(text);
 
-/** Whether a text begins like a phone number: with a calling code, or with three digits as in "0151". */
+/** Digits of a date, with which e-mail addresses may begin, as in "21.07.1990@example.org". */
+const DATE_LENGTH = 8;
+
+/**
+ * Whether a text begins like a phone number: with a calling code, with three digits as in "0151", or with more digits
+ * than a date as in "(21) 99876-5432".
+ */
 export function isPhoneStart(text: string) {
+  if (!isPhoneLike(text)) return false;
   const start = text.replace(/^(\+|\(|00)+/, '');
-  return isPhoneLike(text) && (/^\d{3}/.test(start) || CountryList.some(({ dialCode }) => start.startsWith(dialCode)));
+  return (
+    /^\d{3}/.test(start) ||
+    start.replace(/\D/g, '').length > DATE_LENGTH ||
+    CountryList.some(({ dialCode }) => start.startsWith(dialCode))
+  );
 }
