@@ -38,7 +38,7 @@ export const confirmations: Feature = (demo) => {
       return { errors: { code: call.t('The code you entered isn’t correct') } };
     }
     confirmEmail(player);
-    // New accounts continue with a deposit. Signed-in players have changed their address in the profile.
+    // New accounts continue with a deposit, signed-in players with their profile.
     const redirect_url = call.player ? '/account/profile/info' : '/account/cashier/deposit';
     return { ...signInPlayer(demo, call, player), redirect_url };
   });

@@ -128,7 +128,7 @@ export const products: Product[] = [
     games: ['grand-salon-roulette'],
     short: [
       ['Chips', 100],
-      ['Worth', { euros: 3_000 }],
+      ['Worth', { euros: 2_500 }],
       ['Valid for', { text: '{{number}} hours', number: 24 }],
     ],
     rest: [['Wagering', { text: 'x{{number}}', number: 1 }]],
@@ -138,7 +138,8 @@ export const products: Product[] = [
       title: '100',
       subtitle: 'free bets',
       spins: 100,
-      chip: 3_000,
+      chip: 2_500,
+      // Bets with a bonus are limited, so one night isn't enough to wager more.
       wager: 1,
       hours: DAY,
     },

@@ -136,9 +136,9 @@ function useCountries(onlyCountries?: string[]) {
 }
 
 /**
- * Whether the text was changed before its end: the last character is still the same. That can also be a coincidence, if
- * a local number such as "0151…" has replaced the whole text. Otherwise, a text without "+" differs by one key press,
- * which removes up to two characters: browsers also remove a space at the start.
+ * Whether the text was changed before its end: the last character is still the same. A text without "+", such as
+ * "0151…", may also have replaced the whole number, so it only counts if its length has hardly changed. One key press
+ * can remove two characters, since browsers also remove a space at the start.
  */
 const isEditedInside = (text: string, newText: string) =>
   newText.at(-1) === text.at(-1) &&

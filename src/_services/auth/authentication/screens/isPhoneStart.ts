@@ -3,7 +3,7 @@ import { CountryList } from '@/ui/phone-input';
 /** Whether a text contains nothing but what phone numbers contain. */
 export const isPhoneLike = (text: string) => /^\+*[\d()./\s\p{Pd}]*$/u.test(text);
 
-/** Digits of a date, with which e-mail addresses may begin, as in "21.07.1990@example.org". */
+/** Number of digits in a date. E-mail addresses may begin with one, as in "21.07.1990@example.org". */
 const DATE_LENGTH = 8;
 
 /**
