@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { go } from '@/core/routing/history';
+import { removeAllModal } from '@/system/modals/actions';
 import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
@@ -26,8 +28,10 @@ export function GiftInfo({
   const { back, activate, forFullTermsPlease, clickHere } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useShowGiftInfo(gift, close, stayOnPage, customActivate);
+  const dispatch = useDispatch();
   const openTerms = () => {
-    close();
+    // A dialog with a choice of gifts may be open behind this one.
+    dispatch(removeAllModal());
     go('/termsandconditions');
   };
 
