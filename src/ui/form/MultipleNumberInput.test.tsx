@@ -31,5 +31,6 @@ test('a code can be typed, corrected, pasted and cleared', () => {
   expect(type(2, '8')).toBe('98');
   act(() => clean.current?.());
   expect(cell(1).props.value).toBe('');
-  expect(type(1, '5')).toBe('5');
+  expect(type(3, '5')).toBe('5');
+  expect(cell(1).props.value).toBe('5');
 });

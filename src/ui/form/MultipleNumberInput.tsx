@@ -59,10 +59,12 @@ export function MultipleNumberInput({
     const code = [parse(text), characters].find(({ length }) => length === fieldsNumber);
     if (code) return changeCode(code, fieldsNumber);
     if (!characters.length) return;
+    // Whoever taps an empty cell still types the next digit of the code.
+    const start = current[index] ? index : current.indexOf('');
     // Typing in a complete code clears the cells to the right. Otherwise each digit would complete and submit a code.
     const isComplete = current.every(Boolean);
     const remaining = isComplete ? current.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : current;
-    changeCode(replaceCells(remaining, index, characters), index + characters.length);
+    changeCode(replaceCells(remaining, start, characters), start + characters.length);
   };
   /** Handles typing the character that the cell already has. `onChangeText` may not be called for an unchanged text. */
   const handleSameKey = (index: number, key: string) => {

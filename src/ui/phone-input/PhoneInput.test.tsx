@@ -6,7 +6,7 @@ import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Form, isPhone } from '@/ui/form';
 import { CountryList } from './countryList';
 import { findCountries, localizeCountries } from './findCountries';
-import { findCountry, formatNumber, readLocalNumber, readNumber } from './phoneNumber';
+import { findCountry, formatNumber, readLocalOrForeignNumber, readNumber } from './phoneNumber';
 import { ValidatedPhoneInput } from './ValidatedPhoneInput';
 
 it.each([
@@ -35,13 +35,14 @@ it.each([
 });
 
 it.each([
-  ['+612999888', 'es', '+34612999888'],
-  ['+6475550142', 'ca', '+16475550142'],
-  ['+11987654321', 'br', '+5511987654321'],
-  ['+4915177888899', 'es', false],
-  ['+015177888899', 'de', '+4915177888899'],
-])('without its "+", reads "%s" in %s as %s', (typed, iso2, number) => {
-  expect(readLocalNumber(typed, iso2)).toBe(number);
+  ['612 999 888', 'es', '+34612999888'],
+  ['347 123 4567', 'it', '+393471234567'],
+  ['647 555 0142', 'ca', '+16475550142'],
+  ['11987654321', 'br', '+5511987654321'],
+  ['4915177888899', 'es', '+4915177888899'],
+  ['015177888899', 'de', '+4915177888899'],
+])('reads "%s" in %s as %s, whether or not it has a dialling code', (typed, iso2, number) => {
+  expect(readLocalOrForeignNumber(typed, iso2)).toBe(number);
 });
 
 it.each([
@@ -110,17 +111,14 @@ describe('the field', () => {
   });
 
   // In Germany these look like a Malaysian and a German number.
-  it.each(['+6045550123', '+16045550123'])(
-    'reads "%s" without its "+" as a number of the picked country',
-    async (typed) => {
-      renderWithProviders(<Sample value={typed} mayLackCode />);
-      await act(async () => {});
-      fireEvent.press(screen.getByLabelText('Country'));
-      fireEvent.changeText(screen.getByLabelText('Search'), 'canada');
-      fireEvent.press(screen.getByText('Canada'));
-      expect(form.getValues('phone')).toBe('+1 604 555 0123');
-    },
-  );
+  it.each(['6045550123', '16045550123'])('reads "%s" as a number of the picked country', async (typed) => {
+    renderWithProviders(<Sample value={typed} mayLackCode />);
+    await act(async () => {});
+    fireEvent.press(screen.getByLabelText('Country'));
+    fireEvent.changeText(screen.getByLabelText('Search'), 'canada');
+    fireEvent.press(screen.getByText('Canada'));
+    expect(form.getValues('phone')).toBe('+1 604 555 0123');
+  });
 
   it.each(['+44 20 5550 1011', '0044 20 5550 1011', '4915177788811', '015177788811', '+4915177788811'])(
     'parses "%s" the same after the dialling code or instead of it, typed or pasted',
@@ -166,7 +164,7 @@ describe('the field', () => {
     'formats the initial number "%s", also in the form',
     async (number) => {
       await show(number);
-      expect(form.getValues('phone')).toBe('+4917612345678');
+      expect(form.getValues('phone')).toBe('+49 176 12345678');
       expect(field().props.value).toBe('+49 176 12345678');
     },
   );

@@ -26,7 +26,7 @@ export interface PhoneInputProps
    * address or a name.
    */
   onOtherText?: (typed: string) => void;
-  /** Whether a number whose "+" wasn't typed may be one without a dialling code, such as "612 999 888". */
+  /** Whether a number without "+" may be a local one, such as "612 999 888". It is shown as typed while it has the focus. */
   mayLackCode?: boolean;
   /** ISO codes of the countries to choose from. Default: all. */
   onlyCountries?: string[];

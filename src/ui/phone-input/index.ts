@@ -1,4 +1,3 @@
 export { CountryList } from './countryList';
 export { PhoneInput } from './PhoneInput';
-export { toInternational } from './usePhoneNumber';
 export { ValidatedPhoneInput } from './ValidatedPhoneInput';

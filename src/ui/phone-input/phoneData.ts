@@ -5,6 +5,6 @@ export {
   findCountry,
   formatCompleteNumber,
   formatNumber,
-  readLocalNumber,
+  readLocalOrForeignNumber,
   readNumber,
 } from './phoneNumber';

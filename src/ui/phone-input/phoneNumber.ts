@@ -57,10 +57,13 @@ export function dropSecondCode(text: string) {
   return isMobile(complete) ? complete : start + previous.replace(`+${parse(previous).parser.getCallingCode()}`, '');
 }
 
-/** Parses a text without regard to its "+". Returns false if that isn't a mobile number of the country. */
-export function readLocalNumber(typed: string, iso2?: string) {
-  const number = readNumber(typed.replace('+', ''), iso2);
-  return isMobile(number) && number;
+/**
+ * Like `readNumber`, but the text may also start with the dialling code of another country without its "+". It does if
+ * it isn't a mobile number of the country `iso2`.
+ */
+export function readLocalOrForeignNumber(typed: string, iso2?: string) {
+  const number = readNumber(typed, iso2);
+  return isMobile(number) ? number : readNumber(`+${typed}`, iso2);
 }
 
 /** Formats a number with spaces, grouped as usual in its country. */

@@ -18,7 +18,10 @@ interface PhoneNumber {
    * Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result.
    */
   typed?: string;
-  /** The field's text while the player edits it in the middle. It isn't formatted, since that would move the cursor. */
+  /**
+   * The field's text while it isn't formatted: a text that the player edits in the middle, since formatting would move
+   * the cursor, or a number that may be local, since the dialling code is still a guess.
+   */
   draft?: string;
 }
 
@@ -35,9 +38,6 @@ export const toInternational = (text: string) =>
     // Replaces "00" or adds a missing "+".
     .replace(/^\+?(00|(?=\d))/, '+');
 
-const fromValue = (value: string): PhoneNumber =>
-  value ? { number: toInternational(value), typed: toInternational(value) } : {};
-
 /** State of a phone field: its text, its country and the handlers for changes. */
 export function usePhoneNumber(
   value = '',
@@ -52,11 +52,17 @@ export function usePhoneNumber(
   const remoteIso2 = useSelector(getInitDataRemoteCountryCodeSelector)?.toLowerCase();
   const [pickedIso2, setPickedIso2] = useState<string>();
   const [lastValue, setLastValue] = useState(value);
-  const [phone, setPhone] = useState(() => fromValue(value));
+  const mayBeLocal = (text: string) => mayLackCode && !/^(\+|00)/.test(text);
+  const fromValue = (): PhoneNumber => {
+    if (!value) return {};
+    const number = toInternational(value);
+    return { number, typed: mayLackCode ? value : number, draft: mayBeLocal(value) ? value : undefined };
+  };
+  const [phone, setPhone] = useState(fromValue);
   if (lastValue !== value) {
     setLastValue(value);
     // Ignores the field's own changes, which the form may return with other separators.
-    if (toInternational(value) !== toInternational(phone.number ?? '')) setPhone(fromValue(value));
+    if (toInternational(value) !== toInternational(phone.number ?? '')) setPhone(fromValue());
   }
 
   const selectedCountry = findByIso2(countries, pickedIso2 ?? remoteIso2) ?? (onlyCountries && countries[0]);
@@ -74,25 +80,29 @@ export function usePhoneNumber(
     setPhone(next);
     onChange?.(format(next.number));
   };
-  const readLocalNumber = (typed: string, iso2?: string) => mayLackCode && phoneFunctions?.readLocalNumber(typed, iso2);
-  const parse = (typed: string, iso2 = selectedCountry?.iso2) => ({
-    typed,
-    number: readLocalNumber(typed, iso2) || (phoneFunctions?.readNumber(typed, iso2) ?? toInternational(typed)),
-  });
+  const parse = (typed: string, iso2 = selectedCountry?.iso2) => {
+    const read = mayLackCode ? phoneFunctions?.readLocalOrForeignNumber : phoneFunctions?.readNumber;
+    return { typed, number: read?.(typed, iso2) ?? toInternational(typed) };
+  };
 
-  // Parses the typed text when the number formats have loaded. A layout effect runs before the next key press.
-  useLayoutEffectOn(() => {
-    if (!phoneFunctions || phone.typed === undefined) return;
-    const next = parse(phone.typed);
-    if (next.number !== phone.number) changePhone(next);
-  }, phoneFunctions);
+  // Corrects a value such as "0049-151", also when the number formats have loaded. A layout effect runs before the next
+  // key press.
+  useLayoutEffectOn(
+    () => {
+      if (phone.typed === undefined) return;
+      const next = parse(phone.typed);
+      if (next.number !== value.replace(/\s/g, '')) changePhone({ ...phone, ...next });
+    },
+    phoneFunctions,
+    value,
+  );
 
   /** Removes our formatting from the field's new text, if the player only added characters at the end. */
   const removeFormatting = (newText: string) =>
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
   const getNextNumber = (newText: string) =>
-    isEditedInside(text, newText)
+    mayBeLocal(newText) || isEditedInside(text, newText)
       ? { ...parse(phoneFunctions?.dropSecondCode(newText) ?? newText), draft: newText }
       : parse(removeFormatting(newText));
 
@@ -110,6 +120,7 @@ export function usePhoneNumber(
     },
     /** Replaces the dialling code by that of another country. */
     selectCountry: ({ iso2, dialCode }: PhoneCountry) => {
+      const { typed = '' } = phone;
       const currentCode = `+${country?.dialCode}`;
       // A number with an unknown dialling code is dropped, since its local part can't be found. A number without a
       // dialling code is kept.
@@ -117,10 +128,9 @@ export function usePhoneNumber(
         ? number.slice(currentCode.length)
         : number.replace(/^\+.*/, '');
       setPickedIso2(iso2);
-      // The current code may consist of the local number's first digits, as in "604 555 0123", shown as "+60 4…".
-      changePhone(parse(readLocalNumber(phone.typed ?? '', iso2) || `+${dialCode}${localNumber}`, iso2));
+      changePhone(parse(`+${dialCode}${mayBeLocal(typed) ? typed : localNumber}`, iso2));
     },
-    /** Call this when the field loses the focus. Formats a text that was edited in the middle. */
+    /** Call this when the field loses the focus. Formats a text that wasn't formatted during editing. */
     formatAfterEdit: () => setPhone({ ...phone, draft: undefined }),
   };
 }

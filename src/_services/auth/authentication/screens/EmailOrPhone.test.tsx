@@ -24,7 +24,7 @@ function Sample() {
   );
 }
 
-// The visitor is in Germany.
+// The visitor is in Germany. "<" stands for Backspace.
 it.each([
   ['015177788899', '+4915177788899'],
   ['15177788899', '+4915177788899'],
@@ -32,6 +32,8 @@ it.each([
   ['+49 0151 77888899', '+4915177888899'],
   ['\u202d+49 151\u201177888899\u202c', '+4915177888899'],
   ['0151.anna@x.org', '0151.anna@x.org'],
+  ['15178<7788899', '+4915177888899'],
+  ['0151778<anna@x.org', '015177anna@x.org'],
   ['007bond@x.org', '007bond@x.org'],
   ['21.07.1990@x.org', '21.07.1990@x.org'],
   ['24-7service@x.org', '24-7service@x.org'],
@@ -40,9 +42,9 @@ it.each([
   const field = () => screen.getByLabelText(/^(email|phone)$/i);
   const change = (value: string) => act(async () => fireEvent.changeText(field(), value));
 
-  for (const key of text) await change(`${field().props.value}${key}`);
+  for (const key of text) await change(`${field().props.value}${key}`.replace(/.<$/, ''));
   expect(form.getValues('login')).toBe(login);
   await change('');
-  await change(text);
+  await change(text.replace(/.</, ''));
   expect(form.getValues('login')).toBe(login);
 });

@@ -30,22 +30,23 @@ export function EmailOrPhone() {
 }
 
 interface LoginPhoneInputProps
-  extends Pick<ReturnType<typeof useEmailOrPhone>, 'isInvalid' | 'isSurelyPhone' | 'mayLackCode' | 'switchToEmail'> {
+  extends Pick<ReturnType<typeof useEmailOrPhone>, 'isInvalid' | 'hasTypedPlus' | 'switchToEmail'> {
   autoFocus: boolean;
 }
 
-function LoginPhoneInput({ autoFocus, isInvalid, isSurelyPhone, mayLackCode, switchToEmail }: LoginPhoneInputProps) {
+function LoginPhoneInput({ autoFocus, isInvalid, hasTypedPlus, switchToEmail }: LoginPhoneInputProps) {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
   const phoneFunctions = usePhoneData();
   // Without a typed "+", the country is a guess. If the number is invalid, the guess was wrong.
-  const isWrongCountry = (number: string) => mayLackCode && phoneFunctions?.formatCompleteNumber(number) === false;
+  const isWrongCountry = (number: string) => !hasTypedPlus && phoneFunctions?.formatCompleteNumber(number) === false;
   return (
     <ValidatedPhoneInput
       name="login"
       autoFocus={autoFocus}
       isInvalid={isInvalid}
-      keyboardType={isSurelyPhone ? 'phone-pad' : 'email-address'}
-      mayLackCode={mayLackCode}
+      // Digits alone can also be the start of an e-mail address.
+      keyboardType={hasTypedPlus ? 'phone-pad' : 'email-address'}
+      mayLackCode
       onOtherText={switchToEmail}
       style={stylesBase.phone}
       validateOptions={{

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { useEffectOn } from '@/core/useEffectOn';
-import { toInternational } from '@/ui/phone-input';
 import { isPhoneLike, isPhoneStart } from './isPhoneStart';
 
 export type LoginType = 'email' | 'phone';
@@ -16,8 +15,8 @@ export function useEmailOrPhone() {
   const { control, setValue, trigger } = useFormContext<Login>();
   const [login = '', loginType] = useWatch({ control, name: ['login', 'loginType'] });
   const { errors, dirtyFields, isDirty } = useFormState({ control });
-  /** How the typed phone number begins: with "+", "00" or neither. The phone input always shows "+". */
-  const [typedPrefix, setTypedPrefix] = useState('');
+  /** Whether the player typed the phone number's "+". The phone input adds a missing one. */
+  const [hasTypedPlus, setHasTypedPlus] = useState(false);
 
   // The phone input stays while its calling code is being corrected, so that the caret doesn't jump.
   const isPhoneNumber = loginType === 'phone' ? Boolean(login) && isPhoneLike(login) : isPhoneStart(login);
@@ -31,9 +30,7 @@ export function useEmailOrPhone() {
     const suitableType = isPhoneNumber ? 'phone' : 'email';
     if (suitableType === loginType) return;
     setValue('loginType', suitableType);
-    setTypedPrefix(/^(\+|00)?/.exec(login)?.[0] ?? '');
-    // The phone input would also add a missing "+", but to this text, and so replace the number that it has just parsed.
-    if (isPhoneNumber) setValue('login', toInternational(login));
+    setHasTypedPlus(login.startsWith('+'));
   }, [login, isPhoneNumber, loginType, setValue]);
 
   const revalidate = useEffectEvent(() => {
@@ -49,17 +46,8 @@ export function useEmailOrPhone() {
     isInvalid: Boolean(dirtyFields.login && errors.login),
     loginType,
     isPhoneNumber,
-    /** Digits alone can also be the start of an e-mail address. */
-    isSurelyPhone: typedPrefix === '+',
-    /** Whether the number may be a local one, although the phone input shows a "+". */
-    mayLackCode: typedPrefix === '',
-    /**
-     * Sets a text that isn't a phone number, so the effect above switches to the e-mail input. Replaces the "+" of the
-     * phone input with the prefix that the player typed.
-     */
-    switchToEmail: (typed: string) => {
-      const login = typed.replace(/\s/g, '').replace(/^\+/, typedPrefix);
-      setValue('login', login, { shouldDirty: true, shouldValidate: true });
-    },
+    hasTypedPlus,
+    /** Sets a text that isn't a phone number, so the effect above switches to the e-mail input. */
+    switchToEmail: (typed: string) => setValue('login', typed, { shouldDirty: true, shouldValidate: true }),
   };
 }
