@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { isFieldEmpty, isFillable, isKeyEmpty } from '@/_services/auth/required-fields/missingFields';
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { go, history } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
 import { isAlwaysAccessible } from './isAlwaysAccessible';
@@ -28,9 +29,11 @@ export function useRedirectToMissingField(trigger: unknown) {
 
   const openForm = () => {
     // Another check may have redirected already.
-    const { pathname } = history.location;
+    const { pathname, search } = history.location;
     const isFormOpen = pathname.includes(REQUIRED_FIELDS_PAGE);
-    if (isFieldMissing && !isFormOpen && !isAlwaysAccessible(pathname)) go(REQUIRED_FIELDS_PAGE);
+    if (isFieldMissing && !isFormOpen && !isAlwaysAccessible(pathname)) {
+      go(REQUIRED_FIELDS_PAGE, { state: { nextPathName: getNextPath() ?? pathname + search } });
+    }
   };
   useEffectOn(openForm, isFieldMissing, trigger);
 }

@@ -127,12 +127,17 @@ export class Payments {
     );
   }
 
-  /** Cancels a payout that is still pending. */
+  /** Cancels a payout that is still pending. If it was the free one, the next one becomes free. */
   cancel(player: Player, id: unknown) {
     const invoice = this.waiting(player).find(({ _id }) => _id === id);
     if (!invoice) return false;
     invoice.state = CANCELED;
     this.hold(player, invoice, -invoice.amount);
+    const next = this.waiting(player)[0];
+    if (next && this.isNextFree(player)) {
+      this.acceptCommission(player, next);
+      next.commission = undefined;
+    }
     this.emit('invoice_canceled', undefined, { player });
     return true;
   }

@@ -119,7 +119,7 @@ export const registration: Feature = (demo) => {
     }
     if (given.phone && given.phone !== phone)
       return { errors: confirmationRequests.phoneCode(player, call, demo).errors };
-    return { success: true, user: player.record, redirect_url: '/' };
+    return { success: true, user: player.record };
   });
 
   const setConfirmation = (confirmation: typeof emailConfirmation) => () => {

@@ -36,6 +36,8 @@ export function* setRequiredFieldsSaga() {
 
 function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const { UserFillRequiredFields } = yield* context('API');
+  // Read before the request, since the page closes as soon as the server reports the complete record.
+  const nextPath = getNextPath() ?? '/';
   const response = yield* requestAndVerify<SignInResponse>(
     () => UserFillRequiredFields.setRequiredFields(data),
     fromPlayerRecord((user) => {
@@ -49,7 +51,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   // Without this, `userLoginSuccess` would also cancel this saga.
   yield* enterNextSession();
   // Needs an explicit path: by default the player would return to this page.
-  yield* put(userLoginSuccess(user, redirect_url || getNextPath() || '/'));
+  yield* put(userLoginSuccess(user, redirect_url || nextPath));
 }
 
 /** Handles errors that ask the player for something. Returns the notice for all others. */

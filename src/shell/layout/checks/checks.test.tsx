@@ -98,8 +98,8 @@ test('redirects to missing fields first, then to the declaration of wealth, unti
     wealth_declaration: 'required',
   });
   expect(location().pathname).toBe('/fill-required-fields');
-  await go('/casino');
-  expect(location().pathname).toBe('/fill-required-fields');
+  await go('/casino?a=1');
+  expect(location()).toMatchObject({ pathname: '/fill-required-fields', state: { nextPathName: '/casino?a=1' } });
 
   await update({ address_city: 'Graz' });
   expect(location().pathname).toBe('/source-of-wealth');
