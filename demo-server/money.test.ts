@@ -122,7 +122,7 @@ it('charges nothing for free rounds, even with an empty balance', async () => {
 });
 
 it('removes an expired bonus from the balance', async () => {
-  const { record, press } = await signIn('emma');
+  const { record, press, jsapi } = await signIn('emma');
   const { balance, bonusbalance } = record;
   // Prevents a cashback payment during the test.
   record.currencies.EUR.cashback_amount = 0;
@@ -132,6 +132,8 @@ it('removes an expired bonus from the balance', async () => {
   expect(record.bonusbalance).toBe(bonusbalance);
   pass(7 * SECOND);
   expect(record.balance - record.bonusbalance).toBe(balance - bonusbalance);
+  const { notifications } = await jsapi('user/notifications/list');
+  expect(notifications[0]).toMatchObject({ name: 'expired-bonus' });
   pass(4 * DAY);
   expect(record).toMatchObject({ balance: balance - bonusbalance, bonusbalance: 0 });
 });
@@ -435,7 +437,13 @@ it('allows one free payout a day, and completes others after the player has acce
   expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 3_000 });
   // A day after the free payout. Payouts with a commission don't count.
   pass(DAY - MINUTE * 30);
-  expect(await payOut(20)).toMatchObject({ standing: 'sent' });
+  const free = await payOut(20);
+  expect(free).toMatchObject({ standing: 'sent' });
+
+  // Then the open one is free, so it no longer waits for an answer.
+  await jsapi('cash/cancel_payout', { invoice_id: free.id });
+  pass(PAYOUT_TIME);
+  expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 0 });
 });
 
 it('counts deposits towards a bonus until a bet or payout, and cancels the bonus with a payout', async () => {

@@ -152,13 +152,15 @@ export class Filters<Item> {
     return items.filter((item) => chosen.every((group) => group.accepts(item, choice[group.slug] ?? [], currency)));
   }
 
-  /** Returns the filter menu. Checkboxes without any matching item are disabled. */
+  /** Returns the filter menu. Checkboxes without any matching item are disabled, unless they are chosen. */
   menu(items: Item[], choice: Choice, currency = baseCurrency): Data[] {
     return this.groups.map((group) => {
       const { slug, filter_type, name, description } = group;
       const available = filter_type === 'array' ? this.apply(items, choice, currency, group) : [];
       const isEmpty = (id: number | string) =>
-        id !== 0 && !available.some((item) => group.accepts(item, [String(id)], currency));
+        id !== 0 &&
+        !choice[slug]?.includes(String(id)) &&
+        !available.some((item) => group.accepts(item, [String(id)], currency));
       return {
         slug,
         filter_type,

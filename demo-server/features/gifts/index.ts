@@ -70,6 +70,12 @@ export const gifts: Feature = (demo) => {
     current.started ??= Date.now();
     if (endOf(current) >= Date.now()) return active;
     current.status = 'Nulled';
+    sendMessage(demo, player, {
+      name: 'expired-bonus',
+      text: 'Your bonus has expired',
+      button: 'See my bonuses',
+      url: '/account/promo/active-bonuses',
+    });
     return activeBonusesOf(player);
   };
   /** The bonus that bets count towards: the oldest active one. */

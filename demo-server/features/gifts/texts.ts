@@ -505,6 +505,12 @@ const offers: Translations = {
     'pt-br': 'Suas rodadas grátis estão prontas',
     ja: 'フリースピンの準備ができました',
   },
+  'Your bonus has expired': {
+    de: 'Dein Bonus ist abgelaufen',
+    es: 'Tu bono ha caducado',
+    'pt-br': 'Seu bônus expirou',
+    ja: 'ボーナスの有効期限が切れました',
+  },
   'Your new bonus begins when the current one ends': {
     de: 'Dein neuer Bonus beginnt, sobald der aktuelle endet',
     es: 'Tu nuevo bono empieza cuando termine el actual',
