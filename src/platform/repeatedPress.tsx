@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { isFocusInEmbeddedPage } from './embeddedFocus';
 import { createListeners } from './listeners';
 
 /** How long repeated presses are ignored, in ms. Nobody can read a new modal and react to it sooner. */
@@ -8,10 +9,10 @@ const DURATION = 500;
 const SIZE = 80;
 
 const guardListeners = createListeners();
-let lastPress = { left: 0, top: 0 };
+let lastPress: ViewStyle = {};
 
 export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }) {
-  lastPress = { left: pageX - SIZE / 2, top: pageY - SIZE / 2 };
+  lastPress = { left: pageX - SIZE / 2, top: pageY - SIZE / 2, width: SIZE, height: SIZE };
 }
 
 /**
@@ -20,12 +21,12 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
  */
 export const ignoreRepeatedPress = () => guardListeners.notify();
 
-/** Covers the area of the last press while presses there are ignored. */
+/** Covers the area of the last press while presses there are ignored, or the whole screen if the area is unknown. */
 export function RepeatedPressGuard() {
-  const [area, setArea] = useState<typeof lastPress>();
+  const [area, setArea] = useState<ViewStyle>();
 
   // A copy, so that another call for the same press starts the time again.
-  useEffect(() => guardListeners.add(() => setArea({ ...lastPress })), []);
+  useEffect(() => guardListeners.add(() => setArea(isFocusInEmbeddedPage() ? { inset: 0 } : { ...lastPress })), []);
   useEffect(() => {
     if (!area) return;
     const timer = setTimeout(() => setArea(undefined), DURATION);
@@ -37,5 +38,5 @@ export function RepeatedPressGuard() {
 
 const stylesBase = StyleSheet.create({
   // Above all modals.
-  guard: { position: 'absolute', width: SIZE, height: SIZE, zIndex: 10 },
+  guard: { position: 'absolute', zIndex: 10 },
 });

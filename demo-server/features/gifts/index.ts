@@ -150,7 +150,7 @@ export const gifts: Feature = (demo) => {
     const deposit = inWallet(gift.paid, currency);
     Object.assign(gift, { isActivated: true, isChosen: false, paid: 0 });
     if (offer.type === 'sport_quest') questsOf(demo).begin(player, gift.ends);
-    if (offer.type === 'extra_cashback') gift.ends = Date.now() + offer.hours * HOUR;
+    if (offer.type === 'extra_cashback' || offer.spins) gift.ends = Date.now() + offer.hours * HOUR;
     if (offer.type === 'tournament_booster') {
       const booster = { multiplier: 2, hours: 24 };
       // From now on, the countdown shows how long the booster is active.

@@ -12,7 +12,8 @@ export function paginate<Entry extends { at: number }>(
   all: Entry[],
   { date_from, date_to, page_num, page_size }: Data,
 ): { rows: Entry[]; page_count: number } {
-  const from = Date.parse(`${date_from}T00:00`);
+  // In the device's time zone, tomorrow may have begun.
+  const from = Math.min(Date.parse(`${date_from}T00:00`), new Date().setHours(0, 0, 0, 0));
   const to = extendToNow(Date.parse(`${date_to}T00:00`) + DAY);
   const matches = all.filter(({ at }) => at >= from && at < to).sort((one, other) => other.at - one.at);
   return {

@@ -121,7 +121,7 @@ JO 962 Jordan
 KZ 7 Kazakhstan
 KE 254 Kenya
 KI 686 Kiribati
-XK 377 Kosovo
+XK 383 Kosovo
 KW 965 Kuwait
 KG 996 Kyrgyzstan
 LA 856 Laos

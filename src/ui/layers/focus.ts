@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard, type View } from 'react-native';
+import { AccessibilityInfo, Keyboard, type View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
 // Some functions do nothing here, because only browsers need them: see `focus.web.ts`.
@@ -28,11 +28,23 @@ export function trapFocus(_: View | null): (() => void) | undefined {
  */
 export const trapFocusInPage = (_: View | null): (() => void) | undefined => undefined;
 
-// The next four functions do nothing: a phone's screen reader finds new pages and modals by itself.
+// The next three functions do nothing: phones have no keyboard focus.
 export function focusPage() {}
 export function replaceLostFocus() {}
 export function restoreFocus(_: HTMLElement | undefined) {}
-export function labelLayer(_: View | null, __?: string) {}
+
+/** Announces a new modal to screen readers: by its label, or else by its first text, mostly the heading. */
+export function labelLayer(view: View | null, label = getFirstText(view as unknown as Node | null)) {
+  if (label) AccessibilityInfo.announceForAccessibility(label);
+}
+
+/** Returns the whole text of the first text element, which may contain others. */
+function getFirstText(node: Node | null): string | null | undefined {
+  const children = Array.from(node?.childNodes ?? []);
+  const isText = children.some(({ nodeType }) => nodeType === 3);
+  const first = !isText && children.find(({ textContent }) => textContent);
+  return first ? getFirstText(first) : node?.textContent;
+}
 
 /** Accessibility props that hide a view from screen readers while a modal layer is open. */
 export const useHiddenBehindModalProps = () =>

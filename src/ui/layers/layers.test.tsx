@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text, type View } from 'react-native';
 import { addBackHandler, pressBack } from '@/platform/backHandlers';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Modal } from '@/ui/modal';
 import { Overlay } from '@/ui/overlay';
 import { Layer } from '.';
+import { labelLayer } from './focus';
 
 /** A page with a dropdown, and a modal that opens by itself and has a dropdown, too. */
 function Page({ hasWindow, isWindowShown = true }: { hasWindow: boolean; isWindowShown?: boolean }) {
@@ -69,4 +70,16 @@ test('layers opened from a modal are hidden and shown together with it', () => {
   expect(isInReach('countries')).toBe(false);
   screen.rerender(<Page hasWindow />);
   expect(isInReach('countries')).toBe(true);
+});
+
+it('announces a modal by its first text, with all parts of that text', () => {
+  const text = (textContent: string) => ({ nodeType: 3, textContent, childNodes: [] });
+  const element = (...childNodes: { textContent: string }[]) => ({
+    nodeType: 1,
+    textContent: childNodes.map((child) => child.textContent).join(''),
+    childNodes,
+  });
+  const modal = element(element(), element(element(text('A '), element(text('break')))), element(text('Close')));
+  labelLayer(modal as unknown as View);
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('A break');
 });

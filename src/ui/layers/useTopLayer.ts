@@ -9,7 +9,7 @@ import { LayerContext } from './LayerContext';
  * Gives a modal the back button and the keyboard focus while its layer is the topmost one. The back button calls
  * `onClose`. Without `onClose`, it does nothing.
  *
- * In browsers, screen readers announce `label`, or else the modal's heading or first text.
+ * Screen readers announce `label`, or else the modal's heading or first text.
  */
 export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, label?: string) {
   const { isTop } = useContext(LayerContext);
