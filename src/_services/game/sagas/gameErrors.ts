@@ -40,6 +40,8 @@ export const bonusNotice = sagaPlayGamesNotification(names.gameNotPlayableWithBo
   status: 'error',
   delay: 10_000,
   showOnAllPages: true,
+  // Otherwise the game would close without a visible reason while another notice is shown.
+  isUrgent: true,
 });
 
 /**
