@@ -8,7 +8,7 @@ const DURATION = 500;
 /** Size of the area around the last press. */
 const SIZE = 80;
 
-const guardListeners = createListeners();
+const guardListeners = createListeners<[area: ViewStyle]>();
 let lastPress: ViewStyle = {};
 
 export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }) {
@@ -16,17 +16,24 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
 }
 
 /**
- * Briefly ignores presses at the place of the last press. Called when a modal opens, for example: the second tap of a
- * double tap could otherwise press a button of the modal, and confirm a purchase.
+ * Briefly ignores presses at the place of the last press. Called when something disappears, for example: the second tap
+ * of a double tap could otherwise press what was behind it. The area is a copy, so that another call for the same press
+ * starts the time again.
  */
-export const ignoreRepeatedPress = () => guardListeners.notify();
+export const ignoreRepeatedPress = () => guardListeners.notify({ ...lastPress });
 
-/** Covers the area of the last press while presses there are ignored, or the whole screen if the area is unknown. */
+/**
+ * Does the same when a modal or panel opens, whose buttons may confirm a payment. If the last press was in an embedded
+ * page, its place is unknown, so all presses are ignored.
+ */
+export const ignorePressOnOpening = () =>
+  isFocusInEmbeddedPage() ? guardListeners.notify({ inset: 0 }) : ignoreRepeatedPress();
+
+/** Covers the area in which presses are ignored. */
 export function RepeatedPressGuard() {
   const [area, setArea] = useState<ViewStyle>();
 
-  // A copy, so that another call for the same press starts the time again.
-  useEffect(() => guardListeners.add(() => setArea(isFocusInEmbeddedPage() ? { inset: 0 } : { ...lastPress })), []);
+  useEffect(() => guardListeners.add(setArea), []);
   useEffect(() => {
     if (!area) return;
     const timer = setTimeout(() => setArea(undefined), DURATION);

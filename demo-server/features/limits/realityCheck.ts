@@ -36,8 +36,8 @@ export function realityCheckOf(player: Player, speedUp = SPEED_UP) {
   if (shownAt && Date.now() - shownAt < wait) return { rc_next: 1, rc_interval: interval };
   if (shownAt) plays.delete(player);
   const play = playOf(player);
-  // A check that was due while no game was open is skipped.
-  if (play.due < Date.now()) play.due = Date.now() + wait;
+  // A check that was due while no game was open is skipped, and a new session begins.
+  if (play.due < Date.now()) Object.assign(play, { due: Date.now() + wait, bets: 0, wins: 0 });
   return { rc_next: Math.max(Math.ceil((play.due - Date.now()) / 1000), 1), rc_interval: interval };
 }
 

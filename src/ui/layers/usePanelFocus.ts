@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { ignoreRepeatedPress } from '@/platform/repeatedPress';
+import { ignorePressOnOpening, ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, trapFocusInPage } from './focus';
 
 /**
@@ -11,9 +11,8 @@ export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
   const previouslyFocused = useRef<ReturnType<typeof getFocused>>(undefined);
   useLayoutEffect(() => {
     if (!isOpen) return;
-    // Called on opening and on closing, so that the second tap of a double tap doesn't press what has appeared under
-    // the finger.
-    ignoreRepeatedPress();
+    // The second tap of a double tap shouldn't press what has appeared under the finger.
+    ignorePressOnOpening();
     return ignoreRepeatedPress;
   }, [isOpen]);
 

@@ -1,7 +1,7 @@
 import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { ignoreRepeatedPress } from '@/platform/repeatedPress';
+import { ignorePressOnOpening, ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, labelLayer, restoreFocus, trapFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
@@ -27,9 +27,8 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
 
   useLayoutEffect(() => {
     if (!isTop) return;
-    // Called on opening and on closing, so that the second tap of a double tap doesn't press what has appeared under
-    // the finger.
-    ignoreRepeatedPress();
+    // The second tap of a double tap shouldn't press what has appeared under the finger.
+    ignorePressOnOpening();
     return ignoreRepeatedPress;
   }, [isTop]);
 
