@@ -157,11 +157,12 @@ export const limits: Feature = (demo) => {
   });
 
   /** Higher limits whose players have been asked to confirm them. */
-  const announced = new WeakSet<Data>();
+  const announced = new Set<string>();
   const askToConfirm = (player: Player) => {
     for (const [key, pending] of Object.entries<Data>(limitsOf(player).pending ?? {})) {
-      if (announced.has(pending) || !isOver(pending.due_date)) continue;
-      announced.add(pending);
+      const id = [player.login, key, pending.due_date].join();
+      if (announced.has(id) || !isOver(pending.due_date)) continue;
+      announced.add(id);
       const isSpending = key === 'spend_limit';
       sendMessage(demo, player, {
         name: key,
