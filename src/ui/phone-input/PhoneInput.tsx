@@ -26,7 +26,10 @@ export interface PhoneInputProps
    * address or a name.
    */
   onOtherText?: (typed: string) => void;
-  /** Whether a number without "+" may be a local one, such as "612 999 888". It is shown as typed while it has the focus. */
+  /**
+   * Whether a number without "+" may be a local one, such as "612 999 888". It stays as typed until the field loses the
+   * focus.
+   */
   mayLackCode?: boolean;
   /** ISO codes of the countries to choose from. Default: all. */
   onlyCountries?: string[];

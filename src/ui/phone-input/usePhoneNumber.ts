@@ -29,7 +29,7 @@ interface PhoneNumber {
  * Converts a text such as "0049 151" to "+49151". The text has to start with a dialling code. For other texts there is
  * `readNumber`, but only after the number formats have loaded.
  */
-export const toInternational = (text: string) =>
+const toInternational = (text: string) =>
   text
     .replace('(0)', '')
     .replace(/[^\d+]/g, '')
