@@ -17,8 +17,9 @@ it('signs a player in, and closes the keyboard when the page is left', async () 
   await type('Password', 'Velmora1');
   expect(phone.focused).toBeDefined();
   await press('Sign in');
-  // A modal covers the page, and hides it from screen readers.
+  // A modal covers the page. It is announced to screen readers, and hides the page from them.
   await waitForText('Improve security');
+  expect(phone.announcements).toContain('Improve security');
   expect(phone.texts()).not.toContain('1,284.50');
   await press('Skip');
   await waitForText('1,284.50');

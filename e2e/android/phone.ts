@@ -68,6 +68,8 @@ export class Phone {
   focused?: number;
   /** URLs that the app has opened in other apps. */
   openedUrls: string[] = [];
+  /** Texts announced to screen readers. */
+  announcements: string[] = [];
 
   /** Result of the camera. */
   camera!: () => Promise<unknown>;
@@ -107,6 +109,7 @@ export class Phone {
     });
     this.realm = vm.runInContext('globalThis', vm.createContext(vm.constants.DONT_CONTEXTIFY as never));
     this.openedUrls = [];
+    this.announcements = [];
     this.pageHistory = [];
     this.focused = undefined;
     this.jsModules.clear();

@@ -1,4 +1,4 @@
-import { INSETS, type View } from './layout';
+import { INSETS, textOf, type View } from './layout';
 import { type Body, createBody, type Network } from './network';
 import { HEIGHT, type Screen, WIDTH } from './screen';
 
@@ -18,6 +18,7 @@ interface Phone {
   report: (error: string) => void;
   schedule: (task: () => void, ms: number) => void;
   openedUrls: string[];
+  announcements: string[];
   onNavigationDecision: (isAllowed: boolean, tag: number) => void;
 }
 
@@ -50,6 +51,7 @@ export function reactNativeModules({
   storage,
   schedule,
   openedUrls,
+  announcements,
   onNavigationDecision,
 }: Phone): Record<string, object> {
   const asyncStorage = {
@@ -123,6 +125,7 @@ export function reactNativeModules({
     AccessibilityInfo: {
       // Avoids most animations.
       isReduceMotionEnabled: (done: (isOn: boolean) => void) => done(true),
+      announceForAccessibility: (text: string) => announcements.push(text),
     },
     NativeAnimatedModule: {
       // Finite animations finish at once, endless ones never.
@@ -144,6 +147,8 @@ export function reactNativeModules({
       linkRootNode: () => ({}),
       isConnected: () => true,
       getInnerSize: (view: View) => screen.rectangle(view).slice(2),
+      getChildNodes: (view: View) => screen.current(view).children.map(({ handle }) => handle),
+      getTextContent: (view: View) => textOf(screen.current(view)),
       setNativeProps: screen.manager.setNativeProps,
     },
     CookieManager: { getCookies: resolves({}) },

@@ -128,6 +128,8 @@ export async function createScreen() {
 
   const screen = {
     ...{ manager, measures, fire, rectangle },
+    /** Returns the latest version of a view. React may still refer to an older one. */
+    current: (view: View) => views.get(view.tag) ?? view,
     // Callbacks, set by the phone.
     report: (_fault: string) => {},
     schedule: (_task: () => void, _ms?: number) => {},
