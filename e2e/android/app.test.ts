@@ -19,7 +19,7 @@ it('signs a player in, and closes the keyboard when the page is left', async () 
   await press('Sign in');
   // A modal covers the page. It is announced to screen readers, and hides the page from them.
   await waitForText('Improve security');
-  expect(phone.announcements).toContain('Improve security');
+  expect(phone.announcements).toContain('Biometric');
   expect(phone.texts()).not.toContain('1,284.50');
   await press('Skip');
   await waitForText('1,284.50');
