@@ -29,6 +29,14 @@ describe('A deposit limit', () => {
     await waitForText(/^00:00:[12]\d$/);
     await waitForText(/monthly\slimit\s€150\.00/);
 
+    // Saving the current limit again drops the increase.
+    await phone.page.getByLabel('Type amount').fill('150');
+    await button('Save').tap();
+    await until(() => !record().casino_limits.pending.cash_spend_limit);
+    await phone.page.getByLabel('Type amount').fill('300');
+    await button('Save').tap();
+    await waitForText('Confirm new limit in');
+
     record().casino_limits.pending.cash_spend_limit.due_date = '2020-01-01 00:00:00';
     await phone.open('/account/profile/limits/deposit-limits');
     await waitForText('Limit has been confirmed');

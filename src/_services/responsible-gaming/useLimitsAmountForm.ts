@@ -83,11 +83,11 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
-    /** Returns true if there is no amount, or nothing to remove or change. */
+    /** Returns true if there is no amount, or nothing to remove or change. Saving the current limit drops a pending one. */
     isSubmitDisable: () =>
       String(amount) === '' ||
       (!amount && !canRemoveLimit) ||
-      isEqualLimitPrev(declaredLimit) ||
+      (isEqualLimitPrev(declaredLimit) && !pendingLimit) ||
       (isEqualLimitPrev(pendingLimit) && !isConfirmSent),
     removeLimitIsShown: amount !== 0 && canRemoveLimit,
     isBusy,
