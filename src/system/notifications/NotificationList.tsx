@@ -61,15 +61,25 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const [offset, setOffset] = useState(0);
   const toast = useRef<View>(null);
   useReturnFocus(toast);
-  // Called on closing, so that the second tap of a double tap doesn't press what was under the notification.
-  useLayoutEffect(() => ignoreRepeatedPress, []);
+  const wasPressed = useRef(false);
+  const rememberPress = () => {
+    wasPressed.current = true;
+    return false;
+  };
+  // If a press has closed the notification, the second tap of a double tap shouldn't press what was under it.
+  useLayoutEffect(() => () => void (wasPressed.current && ignoreRepeatedPress()), []);
 
   const endDrag = (speed: number) => {
     if (Math.abs(offset) > CLOSE_DISTANCE || Math.abs(speed) > CLOSE_SPEED) dispatch(hideNotification(id));
     else setOffset(0);
   };
   return (
-    <Motion from={{ opacity: 0, translateY: -32 }} to={{ opacity: 1, translateY: 0 }} duration={180}>
+    <Motion
+      from={{ opacity: 0, translateY: -32 }}
+      to={{ opacity: 1, translateY: 0 }}
+      duration={180}
+      onStartShouldSetResponderCapture={rememberPress}
+    >
       <DragArea
         ref={toast}
         options={dragOptions}
