@@ -83,3 +83,15 @@ it('announces a modal by its first text, with all parts of that text', () => {
   labelLayer(modal as unknown as View);
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('A break');
 });
+
+it('announces a waiting modal only when it shows', () => {
+  const renderModal = (isShown: boolean) => (
+    <Layer isShown={isShown} onRenderError={() => {}}>
+      <Overlay visible label="Your currency" onClose={() => {}} />
+    </Layer>
+  );
+  renderWithProviders(renderModal(false));
+  expect(AccessibilityInfo.announceForAccessibility).not.toHaveBeenCalledWith('Your currency');
+  screen.rerender(renderModal(true));
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Your currency');
+});

@@ -32,7 +32,10 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
     return ignoreRepeatedPress;
   }, [isTop]);
 
-  useLayoutEffect(() => labelLayer(box.current, label), [box, label]);
+  useLayoutEffect(() => {
+    // A modal that waits behind another one is hidden.
+    if (isTop) labelLayer(box.current, label);
+  }, [isTop, box, label]);
   useLayoutEffect(() => (isTop ? trapFocus(box.current) : undefined), [isTop, box]);
   // On unmount, returns the focus to the element that had it before, such as the pressed button.
   const [previouslyFocused] = useState(getFocused);
