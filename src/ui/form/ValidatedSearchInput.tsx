@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataOccupationListSelector } from '@/core/init-data/selectors';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Icon, type IconProps } from '@/ui/icon';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { FieldFrame } from './FieldFrame';
 import { SERVER_ERROR } from './fieldErrors';
@@ -48,6 +50,11 @@ export function ValidatedSearchInput({
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSE_DELAY);
   const closeLater = () => closing.call(() => setOpen(false));
+
+  const list = useRef<View>(null);
+  const pageScroll = useContext(PageScrollContext);
+  // Phones keep only the field itself above the keyboard.
+  useEffectOn(() => isOpen && pageScroll.reveal(list.current), isOpen, text);
 
   const handleText = (text: string) => {
     const allOptions = Object.values(options).flat();
@@ -100,7 +107,14 @@ export function ValidatedSearchInput({
         In browsers, the list stays open while one of its options has the keyboard focus. After a selection,
         `useFocusRecovery` focuses this view, and screen readers read the selected option.
       */}
-      <View role="group" aria-label={text} tabIndex={-1} onFocus={() => closing.cancel()} onBlur={closeLater}>
+      <View
+        ref={list}
+        role="group"
+        aria-label={text}
+        tabIndex={-1}
+        onFocus={() => closing.cancel()}
+        onBlur={closeLater}
+      >
         {isOpen && <SearchList groups={searchOptions(options, text)} onPick={selectOption} />}
       </View>
     </FieldFrame>

@@ -41,6 +41,12 @@ export class PageScroll {
     this.scrollView.current?.scrollTo({ y: this.offset + distance, animated: false });
   }
 
+  /** Scrolls down until the bottom of an element is visible. */
+  reveal(element: View | null) {
+    const [frame, area] = [getFrame(element), getFrame(this.visibleArea.current)];
+    if (frame && area && frame.bottom > area.bottom) this.scrollBy(frame.bottom - area.bottom);
+  }
+
   /** Call when another page is shown. Restores its offset if the player returns to it. */
   restore(historyKey: string) {
     this.historyKey = historyKey;
