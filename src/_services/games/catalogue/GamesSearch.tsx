@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { useGamesSearch } from '../hooks';
 import { useGamesTranslationMessages } from '../messages';
@@ -47,7 +47,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
   }
 
   return (
-    <View style={reversed && stylesBase.reversed}>
+    <View style={[stylesBase.lists, reversed && stylesBase.reversed]}>
       {lists.map(({ section, isPending, ...list }) => {
         if (list.filteredGames.length > 0) {
           return (
@@ -63,4 +63,8 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
   );
 }
 
-const stylesBase = StyleSheet.create({ reversed: { flexDirection: 'column-reverse' } });
+const stylesBase = StyleSheet.create({
+  // Lets the first list push the second one down. Otherwise the browser would scroll to keep the second one in place.
+  lists: { overflowAnchor: 'none' } as ViewStyle,
+  reversed: { flexDirection: 'column-reverse' },
+});
