@@ -9,7 +9,7 @@ import { paginate, rivalName } from './leaderboard';
 import { dropRoundingError, inGameCurrency, inPlayerCurrency, roundedEuros } from './money';
 import { type Contest, contestPlans } from './plans';
 import { payPrize, recordPastPrize } from './prizes';
-import { currentRound, pastRounds, type Round, roundOf, roundTimes, watchRounds } from './rounds';
+import { currentRound, pastRounds, roundTimes, watchRounds } from './rounds';
 
 /** Number of simulated players who have qualified. */
 const RIVALS = 104;
@@ -32,16 +32,6 @@ export function openContests(demo: Demo) {
   const isQualified = (contest: Contest, player: Player) =>
     betOf(contest, player) >= roundedEuros(player, contest.target);
 
-  /** Players may join late: they have to qualify in every round from their first bet on. */
-  function hasWon(contest: Contest, last: Round, player: Player) {
-    const sums = Array.from({ length: contest.rounds }, (_, before) => {
-      const { slug } = roundOf(contest, last.index - contest.rounds + 1 + before);
-      return bets.get(slug)?.get(player) ?? 0;
-    });
-    const first = sums.findIndex((sum) => sum > 0);
-    return first >= 0 && sums.slice(first).every((sum) => sum >= roundedEuros(player, contest.target));
-  }
-
   for (const contest of plans.filter(({ isOver }) => isOver)) {
     for (const player of players.filter((one) => isQualified(contest, one))) {
       recordPastPrize(demo, player, contest.prize, contest.name, shownRound(contest).end);
@@ -53,8 +43,9 @@ export function openContests(demo: Demo) {
     for (const { plan, round } of takeEndedRounds()) {
       const isLastRound = (round.index + 1) % plan.rounds === 0;
       if (!isLastRound) continue;
-      for (const player of bets.get(round.slug)?.keys() ?? []) {
-        if (hasWon(plan, round, player)) payPrize(demo, player, plan.prize, plan.name);
+      // Players may join late, so only the last round counts.
+      for (const [player, bet] of bets.get(round.slug) ?? []) {
+        if (bet >= roundedEuros(player, plan.target)) payPrize(demo, player, plan.prize, plan.name);
       }
     }
   });

@@ -19,7 +19,7 @@ export interface Round {
   state: 'upcoming' | 'active' | 'finished';
 }
 
-export function roundOf({ id, length, begins = 0 }: Series, index: number): Round {
+function roundOf({ id, length, begins = 0 }: Series, index: number): Round {
   const start = begins + index * length;
   const now = Date.now();
   // Short rounds include the time.

@@ -8,6 +8,7 @@ import { tables } from '../games/tables';
 import type { Round } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
 import { sendMessage } from '../player/messages';
+import { parseRange } from '../profile/paginate';
 import { questsOf } from '../promos/quests';
 import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
 import { activeRecord, type Bonus, createBonus, endOf, historyRecord, isWaiting, targetOf } from './bonuses';
@@ -36,8 +37,6 @@ const unavailable = 'The Present is not available.';
 const isCashBonus = ({ offer }: Gift) => Boolean(offer.tiers);
 /** A deposit can activate one cash bonus and one other gift. */
 const isSameKind = (gift: Gift) => (other: Gift) => isCashBonus(other) === isCashBonus(gift);
-/** Dates in requests are in the device's time zone. */
-const FARTHEST_TIME_ZONE = 14 * HOUR;
 
 /** Gifts and bonuses: activation, wagering and expiry. */
 export const gifts: Feature = (demo) => {
@@ -316,12 +315,11 @@ export const gifts: Feature = (demo) => {
   });
 
   post('/jsapi/user/profile/bonus_history', ({ player, body }) => {
-    const from = Date.parse(`${body.date_from}Z`) - FARTHEST_TIME_ZONE;
-    const to = Date.parse(`${body.date_to}Z`) + FARTHEST_TIME_ZONE;
+    const { from, to } = parseRange(body);
     // Marks expired bonuses.
     if (player) activeBonusesOf(player);
     const all = (player ? bonusesOf(player).list : [])
-      .filter(({ given }) => given >= from && given <= to)
+      .filter(({ given }) => given >= from && given < to)
       .sort((one, other) => other.given - one.given);
     const size = Number(body.page_size) || 10;
     const start = (Number(body.page_num || 1) - 1) * size;
