@@ -20,7 +20,7 @@ import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
 import { useHiddenBehindModalProps } from '@/ui/layers';
-import { PageScrollContext } from '@/ui/scroll/PageScroll';
+import { getContent, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { RenderWhenNear } from '@/ui/scroll/RenderWhenNear';
 import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -131,11 +131,9 @@ function useScrollArea(withBars: boolean) {
     disablePadding: () => setPadding(0),
     enablePadding: () => setPadding(DEFAULT_PADDING),
     scrollToElement: (element) => {
-      // `getInnerViewRef` is missing in the types.
-      const scrollView = ref.current as (ScrollView & { getInnerViewRef?: () => View | null }) | null;
-      const content = scrollView?.getInnerViewRef?.();
+      const content = getContent(ref.current);
       if (!content) return;
-      element?.measureLayout(content, (_, top) => scrollView?.scrollTo({ y: Math.max(top - REVEAL_MARGIN, 0) }));
+      element?.measureLayout(content, (_, top) => ref.current?.scrollTo({ y: Math.max(top - REVEAL_MARGIN, 0) }));
     },
   };
 

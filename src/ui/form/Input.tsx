@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useContext, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -8,8 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useLayoutEffectOn } from '@/core/useEffectOn';
+import { useEffectOn, useLayoutEffectOn } from '@/core/useEffectOn';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { useErrorDescription } from '@/ui/labelled-field';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { fontFamily } from '@/ui/typography';
 import { BlurredPlaceholder } from './BlurredPlaceholder';
@@ -26,6 +28,9 @@ export interface InputProps extends TextInputProps {
   blurredPlaceholder?: boolean;
   styleWrap?: StyleProp<ViewStyle>;
 }
+
+/** Space below a field for an error message of two lines. */
+const ERROR_HEIGHT = 48;
 
 /** Keyboard for each kind of autofill. */
 const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps['keyboardType']>> = {
@@ -66,10 +71,21 @@ export function Input({
   const returnKeyProps = useNextField(input, editable && !blurredPlaceholder);
   const errorDescription = useErrorDescription();
 
+  // Phones scroll only the focused field itself above the keyboard, without its error.
+  const box = useRef<View>(null);
+  const pageScroll = useContext(PageScrollContext);
+  const hasVisibleError = focused && errorDescription !== undefined;
+  useEffectOn(
+    () => hasVisibleError && pageScroll.reveal(box.current, ERROR_HEIGHT),
+    hasVisibleError,
+    useKeyboardHeight(),
+  );
+
   const renderAdornment = (element: ReactNode) =>
     element ? <View style={!editable && stylesBase.disabled}>{element}</View> : null;
   return (
     <View
+      ref={box}
       // Presses on the padding or an icon also focus the field.
       onStartShouldSetResponder={() => editable}
       onResponderRelease={() => input.current?.focus()}

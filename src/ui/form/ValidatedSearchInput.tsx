@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataOccupationListSelector } from '@/core/init-data/selectors';
 import { useEffectOn } from '@/core/useEffectOn';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { Icon, type IconProps } from '@/ui/icon';
 import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { useDelayedCall } from '@/ui/useDelayedCall';
@@ -54,7 +55,7 @@ export function ValidatedSearchInput({
   const list = useRef<View>(null);
   const pageScroll = useContext(PageScrollContext);
   // Phones keep only the field itself above the keyboard.
-  useEffectOn(() => isOpen && pageScroll.reveal(list.current), isOpen, text);
+  useEffectOn(() => isOpen && pageScroll.reveal(list.current), isOpen, text, useKeyboardHeight());
 
   const handleText = (text: string) => {
     const allOptions = Object.values(options).flat();

@@ -41,10 +41,14 @@ export class PageScroll {
     this.scrollView.current?.scrollTo({ y: this.offset + distance, animated: false });
   }
 
-  /** Scrolls down until the bottom of an element is visible. */
-  reveal(element: View | null) {
+  /** Scrolls down until an element and a margin below it are visible. */
+  reveal(element: View | null, margin = 0) {
+    const content = getFrame(getContent(this.scrollView.current));
     const [frame, area] = [getFrame(element), getFrame(this.visibleArea.current)];
-    if (frame && area && frame.bottom > area.bottom) this.scrollBy(frame.bottom - area.bottom);
+    if (!frame || !area || !content) return;
+    // Relative to the content, since the phone may be scrolling to a focused field at this moment.
+    const offset = frame.bottom + margin - content.top - area.height;
+    if (offset > this.offset) this.scrollView.current?.scrollTo({ y: offset, animated: false });
   }
 
   /** Call when another page is shown. Restores its offset if the player returns to it. */
@@ -83,6 +87,11 @@ export class PageScroll {
     this.listeners.notify();
   }
 }
+
+/** Returns the view that contains a scroll view's children. */
+export const getContent = (scrollView: ScrollView | null) =>
+  // The method is missing in the types.
+  (scrollView as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.() ?? null;
 
 type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
 
