@@ -138,7 +138,8 @@ export function historyRecord(one: Bonus, currency: string): Data {
   const money = (euros: number) => inWallet(euros, currency);
   return {
     date: utcText(one.given),
-    ttl: one.hours,
+    // The app adds these hours to the date. A bonus that had to wait ends later.
+    ttl: one.status === 'Active' ? Math.round((endOf(one) - one.given) / HOUR) : one.hours,
     amount: money(one.amount),
     currency,
     status: one.status,

@@ -357,7 +357,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
         wagering_setting_sports: offer.countsOnSports ? sportsSettings : undefined,
       },
     }),
-    ...(type === 'user_offer' && { game_currency: currency, antiloser_present: Boolean(offer.isAfterLoss) }),
+    ...(type === 'user_offer' && { antiloser_present: Boolean(offer.isAfterLoss) }),
     ...((offer.games || type === 'tournament_booster') && { games }),
     ...(conditions && { freebet: { description: describe(conditions), align: 'left' } }),
     ...(offer.bets && {
