@@ -1,5 +1,6 @@
 import type { Data } from '../../feature';
 import { languages } from '../../languages';
+import { shared } from '../../translations/shared';
 import { baseCurrency, inCurrency } from '../site/currencies';
 import { catalogue, type Game } from './catalogue';
 import { filtersTexts } from './filtersTexts';
@@ -23,7 +24,7 @@ interface Group<Item> {
   accepts(item: Item, chosen: string[], currency: string): boolean;
 }
 
-const inAllLanguages = (text: string) => ({ en: text, ...filtersTexts[text] });
+const inAllLanguages = (text: string) => ({ en: text, ...(filtersTexts[text] ?? shared[text]) });
 const all = { id: 0, label: 'All' };
 
 /** A list of checkboxes. Values without an `id` are numbered from 1. */
