@@ -1,4 +1,4 @@
-import { pressTwice, startPhone } from './phone';
+import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
 const { waitForText } = phone;
@@ -162,7 +162,14 @@ it('requires a declaration of wealth from some players, also after a failed requ
   await waitForText('*required field');
   await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
   await phone.page.getByRole('radio', { name: 'Salary' }).tap();
-  await phone.page.getByLabel('Please select your occupation').fill('nur');
+  const occupation = phone.page.getByLabel('Please select your occupation');
+  await occupation.fill('n');
+  // Less space, as with an open keyboard. The list stays visible.
+  await phone.page.setViewportSize({ width: 390, height: 480 });
+  await occupation.press('u');
+  const option = phone.page.getByText('Nurse', { exact: true });
+  await until(async () => ((await option.boundingBox())?.y ?? Infinity) < 400);
+  await phone.page.setViewportSize({ width: 390, height: 844 });
   // The list stays open while one of its options has the focus.
   await phone.page.keyboard.press('Tab');
   await phone.page.waitForTimeout(500);
