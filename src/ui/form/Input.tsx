@@ -29,8 +29,8 @@ export interface InputProps extends TextInputProps {
   styleWrap?: StyleProp<ViewStyle>;
 }
 
-/** Space below a field for an error message of two lines. */
-const ERROR_HEIGHT = 48;
+/** Space below a field for an error message of three lines. */
+const ERROR_HEIGHT = 72;
 
 /** Keyboard for each kind of autofill. */
 const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps['keyboardType']>> = {

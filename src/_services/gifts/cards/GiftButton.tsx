@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { Countdown } from '@/ui/countdown';
+import { LiveRegion } from '@/ui/feedback';
 import { GiftSettingsContext, useActivateButton, useOnClickActivate, useOnPlayNow } from '../activation';
 import { useGiftMessages } from '../messages';
 import { EPromoModalNames, usePromoModal } from '../modals';
@@ -24,8 +25,11 @@ export function GiftButton({ gift }: GiftButtonProps) {
   return (
     <GiftPromoAction>
       {deadline && <Countdown isRow daysLabel={d} totalTime={deadline} />}
-      {customActivateButton ??
-        (nextStep === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} nextStep={nextStep} />)}
+      {/* After an activation, screen readers announce the new button. */}
+      <LiveRegion>
+        {customActivateButton ??
+          (nextStep === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} nextStep={nextStep} />)}
+      </LiveRegion>
     </GiftPromoAction>
   );
 }

@@ -55,16 +55,14 @@ export function UploadArea({ name, type, files, onFileAdd, runPicker, onRemove }
   return (
     <View style={stylesBase.area}>
       {type !== 'single' && <Typography align="center">{type === 'front' ? frontSide : backSide}</Typography>}
-      {first ? (
-        <>
-          <Preview file={first.file} />
-          {files.map((file) => (
+      {first ? <Preview file={first.file} /> : <PickPanel name={name} runPicker={runPicker} onPick={onFileAdd} />}
+      {/* Announces the picked file, and an error such as a file that is too large. */}
+      <LiveRegion style={stylesBase.area}>
+        {first &&
+          files.map((file) => (
             <FileRow key={file._id} file={file} upload={upload} onRemove={() => onRemove(file._id)} />
           ))}
-        </>
-      ) : (
-        <PickPanel name={name} runPicker={runPicker} onPick={onFileAdd} />
-      )}
+      </LiveRegion>
     </View>
   );
 }
@@ -189,13 +187,11 @@ function FileRow({ file, upload, onRemove }: FileRowProps) {
         current={loadPercent}
         color={progressBarColors[status]}
       />
-      <LiveRegion>
-        {error !== '' && (
-          <Typography kind="error-500" align="center">
-            {t(error)}
-          </Typography>
-        )}
-      </LiveRegion>
+      {error !== '' && (
+        <Typography kind="error-500" align="center">
+          {t(error)}
+        </Typography>
+      )}
     </View>
   );
 }
