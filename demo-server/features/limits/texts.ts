@@ -354,7 +354,8 @@ export const limitsTexts: Translations = {
     ja: '全期間',
   },
   'This month': { de: 'Dieser Monat', es: 'Este mes', 'pt-br': 'Este mês', ja: '今月' },
-  'Last month': { de: 'Letzter Monat', es: 'El mes pasado', 'pt-br': 'Mês passado', ja: '先月' },
+  // Starts on the same day of the previous month.
+  'Last month': { de: 'Seit einem Monat', es: 'Último mes', 'pt-br': 'Último mês', ja: '過去1か月' },
   'Custom period (select dates below)': {
     de: 'Eigener Zeitraum (wähle unten die Tage)',
     es: 'Período personalizado (elige las fechas abajo)',
