@@ -71,15 +71,12 @@ export function Input({
   const returnKeyProps = useNextField(input, editable && !blurredPlaceholder);
   const errorDescription = useErrorDescription();
 
-  // Phones scroll only the focused field itself above the keyboard, without its error.
+  // Android scrolls only the focused field itself above the keyboard, without its error.
   const box = useRef<View>(null);
   const pageScroll = useContext(PageScrollContext);
-  const hasVisibleError = focused && errorDescription !== undefined;
-  useEffectOn(
-    () => hasVisibleError && pageScroll.reveal(box.current, ERROR_HEIGHT),
-    hasVisibleError,
-    useKeyboardHeight(),
-  );
+  const keyboardHeight = useKeyboardHeight();
+  const mayCoverError = focused && errorDescription !== undefined && keyboardHeight > 0;
+  useEffectOn(() => mayCoverError && pageScroll.reveal(box.current, ERROR_HEIGHT), mayCoverError, keyboardHeight);
 
   const renderAdornment = (element: ReactNode) =>
     element ? <View style={!editable && stylesBase.disabled}>{element}</View> : null;
