@@ -1,10 +1,11 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
-import { useForm } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUser, useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Form, parseOneTimeCode, SERVER_ERROR, ValidatedInput } from '@/ui/form';
@@ -30,6 +31,10 @@ export function TwoFAModal({ id }: ModalProps) {
   const hide = useProfileModalClose(id);
   const form = useForm({ mode: 'all', defaultValues: { [FIELD]: '' } });
   const { setError, clearErrors } = form;
+  const { errors } = useFormState({ control: form.control });
+  const content = useRef<ScrollView>(null);
+  // On small screens, the field and its error are below the fold.
+  useEffectOn(() => errors[FIELD] && content.current?.scrollToEnd(), errors[FIELD]);
   const isOn = Boolean(useUserField('is_two_factor_verification_enabled'));
   // `isOn` may change while the modal is open, also on another device.
   const [wasOnWhenModalOpened] = useState(isOn);
@@ -59,7 +64,7 @@ export function TwoFAModal({ id }: ModalProps) {
           {wasOnWhenModalOpened ? texts.disableTwoFactorAuthorization : texts.twoFactorAuthorization}
         </Typography>
       </ModalHeader>
-      <ModalContent styleContentWrap={stylesBase.content}>
+      <ModalContent ref={content} styleContentWrap={stylesBase.content}>
         {isDone ? (
           <Typography align="center">{isOn ? texts.TFAModelEnabledText : texts.TFAModelDisabledText}</Typography>
         ) : (
