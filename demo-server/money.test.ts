@@ -154,6 +154,20 @@ it('ends a spent bonus and continues with the next one', async () => {
   expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toMatchObject([{ bonus_amount: 500, active: true }]);
 });
 
+it('adds a win to the bonus, as far as the bonus has paid the bet', async () => {
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { record, jsapi, payIn, open, play } = await signIn('noah');
+  await payIn(10);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-welcome' });
+  const { game_session } = await open('grand-salon-roulette');
+  // The ball falls on zero, and then on one, which is red.
+  for (const bet of [400, 400]) await play(game_session, { bet, side: 'red' });
+  random.mockReturnValue(1.5 / 37);
+  await play(game_session, { bet: 500, side: 'red' });
+  // Own money paid 2 of the 5 euros.
+  expect(record).toMatchObject({ balance: 2_700, bonusbalance: 2_300 });
+});
+
 it('gives up a small remainder of a bonus when the next one is activated', async () => {
   // The ball falls on zero.
   jest.spyOn(Math, 'random').mockReturnValue(0);

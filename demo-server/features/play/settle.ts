@@ -25,7 +25,12 @@ export function settle(
     return;
   }
   const inWallet = (amount: number) => toCoins(exchange(amount, currency, wallet), wallet);
-  const change = changeBalance(player, inWallet(win) - inWallet(paid), wallet);
+  const [deducted, won] = [inWallet(paid), inWallet(win)];
+  const { balance, bonusbalance } = player.record.currencies[wallet];
+  /** Part of the bet that the player's own money doesn't cover. The same part of the win goes to the bonus. */
+  const fromBonus = Math.max(deducted - (balance - bonusbalance), 0);
+  const toBonus = fromBonus && (won * fromBonus) / deducted;
+  const change = changeBalance(player, { balance: won - deducted, bonusbalance: toBonus - fromBonus }, wallet);
   emit('balance', { ...change, game_session: session.id, net_position: session.netPosition }, { player });
 
   const inEuros = (amount: number) => exchange(amount, currency, 'EUR');
@@ -35,8 +40,8 @@ export function settle(
     session,
     slug,
     bet: inWallet(bet),
-    paid: inWallet(paid),
-    win: inWallet(win),
+    paid: deducted,
+    win: won,
     currency: wallet,
     euros,
     at: Date.now(),
