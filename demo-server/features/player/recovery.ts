@@ -43,13 +43,15 @@ export const recovery: Feature = (demo) => {
 
   post('/jsapi/user/password/check_token', ({ body }) => ({ success: Boolean(ownerOf(body.code)) }));
 
-  post('/jsapi/user/password/change', ({ body, t }) => {
+  post('/jsapi/user/password/change', ({ body, session, t }) => {
     const player = ownerOf(body.code);
     if (!player) return { errors: { code: [t('The code has expired')] } };
     if (String(body.password).length < 8) return { errors: { password: [t('The password is too short')] } };
     for (const [code, recovery] of recoveries) if (recovery.player === player) recoveries.delete(code);
     player.password = body.password;
     signOutEverywhere(demo, player);
+    // Another player may be signed in on this device.
+    session.player = undefined;
     if (player.signInError !== 'recaptcha') player.signInError = undefined;
     return { success: true };
   });
