@@ -166,6 +166,9 @@ it('adds a win to the bonus, as far as the bonus has paid the bet', async () => 
   await play(game_session, { bet: 500, side: 'red' });
   // Own money paid 2 of the 5 euros.
   expect(record).toMatchObject({ balance: 2_700, bonusbalance: 2_300 });
+  // The dialog that removes a bonus adds these up.
+  const bonuses = [{ bonus_amount: 2_000, bets: 0, wins: 300 }];
+  expect(await jsapi('user/promo/cashbonuses/get')).toMatchObject({ bonuses });
 });
 
 it('gives up a small remainder of a bonus when the next one is activated', async () => {
@@ -598,7 +601,7 @@ it('doesn’t allow bets with a bonus while a payout awaits confirmation', async
 
 it.each([
   ['lost', 0.999, 2_000, 0],
-  ['won', 0, 2_700, 500],
+  ['won', 0, 2_700, 700],
 ])(
   'ends a bonus that was bet on sports after the last match, or pays its share of the win: %s',
   async (_, luck, balance, left) => {

@@ -100,13 +100,15 @@ interface BonusReader extends Reader {
 export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t }: BonusReader): Data {
   const money = (euros: number) => inWallet(euros, currency);
   const promised = (euros: number) => inCurrency(euros, currency);
+  // `left` is infinite if the bonus is in another wallet.
+  const gain = isCurrent && left < Infinity ? left - money(one.amount) : 0;
   return {
     bonustransaction: one.id,
     date: utcText(one.given),
     active: isCurrent,
     bonus_amount: money(one.amount),
-    bets: isCurrent ? Math.min(left - money(one.amount), 0) : 0,
-    wins: 0,
+    bets: Math.min(gain, 0),
+    wins: Math.max(gain, 0),
     timestamp_till_end: endOf(one),
     freezed: Boolean(one.isFrozen) || !one.started,
     ttl: one.hours,

@@ -1,6 +1,7 @@
 import type { Demo, Player } from '../../feature';
 import { memoize } from '../../memoize';
-import { changeBalance } from '../player/changeBalance';
+import { bonusShare, changeBalance } from '../player/changeBalance';
+import { toCoins } from '../site/currencies';
 import type { Bonus } from './bonuses';
 import { playerBonuses } from './playerGifts';
 
@@ -15,20 +16,19 @@ export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount
     demo.emit('balance', changeBalance(player, { balance, bonusbalance }, wallet), { player });
 
   const { credited: bonus } = bonuses;
-  const { currencies } = player.record;
-  const before = currencies[wallet].bonusbalance;
+  const share = bonusShare(player.record.currencies[wallet], amount);
   change(-amount);
-  const fromBonus = before - currencies[wallet].bonusbalance;
   const stake = { bonus };
   stakes.add(stake);
 
   return (won: number) => {
     // Removing a bonus also removes its open bets.
     if (!stakes.delete(stake) || !won) return 0;
-    const returned = Math.min(fromBonus, won);
+    // The bonus gets the same part of the win as it has paid of the stake.
+    const toBonus = toCoins(won * share, wallet);
     const isCredited = bonuses.credited === bonus;
-    const paid = isCredited || bonus?.status === 'Wagered' ? won : won - returned;
-    change(paid, isCredited ? returned : 0);
+    const paid = isCredited || bonus?.status === 'Wagered' ? won : won - toBonus;
+    change(paid, isCredited ? toBonus : 0);
     return paid;
   };
 }

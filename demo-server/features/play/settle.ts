@@ -1,6 +1,6 @@
 import type { Demo, Player } from '../../feature';
 import { playableIn } from '../gifts/playerGifts';
-import { changeBalance } from '../player/changeBalance';
+import { bonusShare, changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
 import type { GameSession } from './rounds';
 
@@ -26,11 +26,9 @@ export function settle(
   }
   const inWallet = (amount: number) => toCoins(exchange(amount, currency, wallet), wallet);
   const [deducted, won] = [inWallet(paid), inWallet(win)];
-  const { balance, bonusbalance } = player.record.currencies[wallet];
-  /** Part of the bet that the player's own money doesn't cover. The same part of the win goes to the bonus. */
-  const fromBonus = Math.max(deducted - (balance - bonusbalance), 0);
-  const toBonus = fromBonus && (won * fromBonus) / deducted;
-  const change = changeBalance(player, { balance: won - deducted, bonusbalance: toBonus - fromBonus }, wallet);
+  // The bonus gets the same part of the win as it has paid of the bet.
+  const bonusbalance = (won - deducted) * bonusShare(player.record.currencies[wallet], deducted);
+  const change = changeBalance(player, { balance: won - deducted, bonusbalance }, wallet);
   emit('balance', { ...change, game_session: session.id, net_position: session.netPosition }, { player });
 
   const inEuros = (amount: number) => exchange(amount, currency, 'EUR');

@@ -8,6 +8,11 @@ export const canCollectRebate = ({ record }: Player, currency: string) =>
 /** The amounts of a wallet. The balance includes the bonus, but not the held amount, the rebate and the cashback. */
 type Change = Partial<Record<'balance' | 'bonusbalance' | 'holdbalance' | 'bet_cashback' | 'cashback_amount', number>>;
 
+/** Returns the part of a bet, from 0 to 1, that the bonus pays: players spend their own money first. */
+export function bonusShare({ balance, bonusbalance }: Data, bet: number): number {
+  return bet && Math.min(Math.max(bet - (balance - bonusbalance), 0), bonusbalance) / bet;
+}
+
 /**
  * Adds amounts to a wallet, rounded to the currency's smallest unit, and returns the data of the "balance" event.
  * Wallets must not be changed in any other way.
@@ -22,7 +27,7 @@ export function changeBalance(
   for (const [part, amount] of Object.entries(typeof change === 'number' ? { balance: change } : change)) {
     wallet[part] = toCoins((wallet[part] ?? 0) + amount, currency);
   }
-  // Players spend their own money first, then the bonus.
+  // The bonus pays what exceeds the player's own money.
   wallet.bonusbalance = Math.min(wallet.bonusbalance, wallet.balance);
   if (currency === record.currency) Object.assign(record, wallet);
   const { balance, bonusbalance, holdbalance, bet_cashback = 0, cashback_amount = 0 } = wallet;
