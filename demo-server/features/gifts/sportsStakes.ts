@@ -5,7 +5,7 @@ import { toCoins } from '../site/currencies';
 import type { Bonus } from './bonuses';
 import { playerBonuses } from './playerGifts';
 
-/** The open sports bets of each player, with the bonus that was part of the balance. */
+/** The open sports bets of each player, with the bonus that paid a part of it. */
 export const stakesOf = memoize(({ stateOf }: Demo) => stateOf((_: Player) => new Set<{ bonus?: Bonus }>()));
 
 /** Deducts the stake of a bet slip. Returns the function that adds the winnings, and returns the paid amount. */
@@ -15,8 +15,8 @@ export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount
   const change = (balance: number, bonusbalance = 0) =>
     demo.emit('balance', changeBalance(player, { balance, bonusbalance }, wallet), { player });
 
-  const { credited: bonus } = bonuses;
   const share = bonusShare(player.record.currencies[wallet], amount);
+  const bonus = share > 0 ? bonuses.credited : undefined;
   change(-amount);
   const stake = { bonus };
   stakes.add(stake);

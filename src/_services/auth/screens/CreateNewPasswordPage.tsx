@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserFields } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { go, history } from '@/core/routing/history';
+import { Redirect } from '@/core/routing/Redirect';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
@@ -28,7 +27,7 @@ function CreateNewPasswordForm() {
   const { t } = useTranslation();
   const form = useCreateNewPasswordForm();
   const { isValid } = useFormState({ control: form.methods.control });
-  if (!form.isPasswordMissing) return null;
+  if (!form.isPasswordMissing) return <Redirect to="/" />;
 
   const fields = [
     { name: 'password', label: t('New Password'), validate: form.checkPassword },
@@ -57,20 +56,11 @@ function CreateNewPasswordForm() {
   );
 }
 
-/** Form state. Redirects to the home page unless the player still has to set a password. */
 function useCreateNewPasswordForm() {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();
   const isPasswordMissing = Boolean(useUserFields('need_fill_password')?.need_fill_password);
   const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
-
-  const redirectHome = useEffectEvent(() => {
-    // The saga of `setNewPasswordAction` may have redirected already.
-    if (history.location.pathname.includes('/create-password')) go('/', { replace: true });
-  });
-  useEffect(() => {
-    if (!isPasswordMissing) redirectHome();
-  }, [isPasswordMissing]);
 
   const checkFormat = (value: string) => isPasswordRegExp(value) || isPasswordRegExp.failedChangePassword();
   return {

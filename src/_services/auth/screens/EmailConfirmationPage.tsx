@@ -1,29 +1,25 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { go } from '@/core/routing/history';
-import { useEffectOn } from '@/core/useEffectOn';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { Redirect } from '@/core/routing/Redirect';
 import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmation';
 import { getShouldConfirmEmailWithCode, getUserEmailConfirmationResend } from '../email-confirmation/selectors';
 import { useRegistrationPageQueries } from '../registration/hooks';
 
 /** Page for the e-mailed code. Redirects once no code is required. */
 export function EmailConfirmationPage() {
+  const isSignedIn = useUserIsLogged();
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
   // The server refuses to send the e-mail again if the address is already confirmed.
   const isConfirmedByLink = useSelector(getUserEmailConfirmationResend) === false;
-
-  const nextPath = isConfirmedByLink ? '/login' : '/';
-  const isDone = isConfirmedByLink || !isCodeRequired;
-  useEffectOn(() => {
-    if (isDone) go(nextPath, { replace: true });
-  }, isDone);
 
   // The next registration starts at the first step again.
   const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);
   useEffect(() => () => cleanStep(), []);
 
-  if (!isCodeRequired) return null;
+  if (isConfirmedByLink && !isSignedIn) return <Redirect to="/login" />;
+  if (!isCodeRequired) return <Redirect to="/" />;
   return (
     <View style={stylesBase.page}>
       <EmailConfirmation />
