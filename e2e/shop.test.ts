@@ -38,7 +38,7 @@ it('shows other offers for the same game, and buys only once on a double tap', a
   expect(phone.countRequests('/jsapi/shop/')).toBe(1);
 });
 
-it('buys nothing when a price is tapped twice', async () => {
+it('buys nothing while a player goes on tapping a price', async () => {
   const { page } = phone;
   await phone.signIn();
   await phone.open('/account/promo/shop');
@@ -53,9 +53,10 @@ it('buys nothing when a price is tapped twice', async () => {
   const from = await price.boundingBox();
   await phone.scroll((from?.y ?? 0) - (target?.y ?? 0));
   const { x = 0, y = 0 } = (await price.boundingBox()) ?? {};
-  await page.touchscreen.tap(x + 20, y + 10);
-  await page.touchscreen.tap(x + 20, y + 10);
-  await buyButton.waitFor();
+  for (let taps = 0; taps < 4; taps++) {
+    await page.touchscreen.tap(x + 20, y + 10);
+    await page.waitForTimeout(300);
+  }
   await buyButton.tap({ trial: true });
   expect(phone.countRequests('/jsapi/shop/')).toBe(0);
 });

@@ -29,7 +29,7 @@ export const ignoreRepeatedPress = () => guardListeners.notify({ ...lastPress })
 export const ignorePressOnOpening = () =>
   isFocusInEmbeddedPage() ? guardListeners.notify({ inset: 0 }) : ignoreRepeatedPress();
 
-/** Covers the area in which presses are ignored. */
+/** Covers the area in which presses are ignored, until there was none for a moment. */
 export function RepeatedPressGuard() {
   const [area, setArea] = useState<ViewStyle>();
 
@@ -40,7 +40,13 @@ export function RepeatedPressGuard() {
     return () => clearTimeout(timer);
   }, [area]);
 
-  return area && <View style={[stylesBase.guard, area]} />;
+  if (!area) return null;
+  // An ignored press starts the time again: the player may go on tapping.
+  const restart = () => {
+    setArea({ ...area });
+    return false;
+  };
+  return <View onStartShouldSetResponder={restart} style={[stylesBase.guard, area]} />;
 }
 
 const stylesBase = StyleSheet.create({
