@@ -18,11 +18,12 @@ export function EmailConfirmationPage() {
   const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);
   useEffect(() => () => cleanStep(), []);
 
-  if (isConfirmedByLink && !isSignedIn) return <Redirect to="/login" />;
   if (!isCodeRequired) return <Redirect to="/" />;
   return (
     <View style={stylesBase.page}>
+      {/* Stays until the redirect, since it shows the notice about it. */}
       <EmailConfirmation />
+      {isConfirmedByLink && !isSignedIn && <Redirect to="/login" />}
     </View>
   );
 }

@@ -16,7 +16,9 @@ export function useFillRequiredFieldsConstructorFields() {
   const config = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
   const sources = useConstructorSources({ isSignedIn: true, texts, config });
 
-  const currency = useUserField('currency') || sources.defaultCurrency;
+  const recordedCurrency = useUserField('currency');
+  // The record may contain a currency that isn't offered.
+  const currency = sources.currencyList.find((code) => code === recordedCurrency) ?? sources.defaultCurrency;
   const fields = getMissingFields(player).flatMap((name) => constructorFormFields(name, sources));
   // The record may contain the country's name instead of its code.
   const country = useUserField('address_country');
