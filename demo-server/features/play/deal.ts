@@ -1,5 +1,12 @@
+import type { Game } from '../games/catalogue';
 import { redNumbers } from '../games/results';
-import type { TableKind } from '../games/tables';
+import type { Table, TableKind } from '../games/tables';
+
+const kinds: TableKind[] = ['roulette', 'blackjack', 'baccarat'];
+
+/** The kind of table at which a game is played. Undefined for slots. */
+export const tableKindOf = (game: Game | Table) =>
+  'kind' in game ? game.kind : kinds.find((kind) => game.categories.includes(kind));
 
 /** The fields to bet on. `pays` is the payout as a multiple of the bet. */
 const sides = {

@@ -11,7 +11,7 @@ import { freeRoundsOf } from '../gifts/playerGifts';
 import { realityCheckOf } from '../limits/realityCheck';
 import { decimalsOf, inCurrency, toCoins } from '../site/currencies';
 import { achievements } from './achievements';
-import { deal, sidesOf } from './deal';
+import { deal, sidesOf, tableKindOf } from './deal';
 import { pageTexts } from './pageTexts';
 import { spin } from './reels';
 import type { GameSession } from './rounds';
@@ -100,17 +100,19 @@ export const play: Feature = async (demo) => {
   outside.get<{ Params: { slug: string } }>('/game/:slug', async ({ params: { slug } }, reply) => {
     const game = find(slug);
     if (!game) return reply.callNotFound();
-    const isSlot = 'emblem' in game;
-    const content = isSlot
-      ? { drawings: await Promise.all([game.emblem, ...symbols].map(emblemBody)) }
-      : { felt: game.felt, sides: sidesOf(game.kind) };
-    const data = JSON.stringify({ cover: coverOf(game), name: game.name, texts: pageTexts, ...content }).replaceAll(
-      '<',
-      '\\u003c',
-    );
+    const kind = tableKindOf(game);
+    const content = {
+      cover: coverOf(game),
+      name: game.name,
+      texts: pageTexts,
+      drawings: 'emblem' in game && (await Promise.all([game.emblem, ...symbols].map(emblemBody))),
+      felt: 'felt' in game ? game.felt : '#0d5c3f',
+      sides: kind && sidesOf(kind),
+    };
+    const data = JSON.stringify(content).replaceAll('<', '\\u003c');
     return reply
       .type('text/html')
-      .send(page.replace('"{{game}}"', () => data).replace('/*{{stage}}*/', () => stages[isSlot ? 'slot' : 'table']));
+      .send(page.replace('"{{game}}"', () => data).replace('/*{{stage}}*/', () => stages[kind ? 'table' : 'slot']));
   });
 
   /** The bet and the number of the player's free rounds. */
@@ -145,8 +147,9 @@ export const play: Feature = async (demo) => {
       if (bet > highest) return reply.code(409).send({ error: 'bonus', highest });
       if (!(bet > 0) || bet > creditOf(demo, session) + rounds.freeBet(session))
         return reply.code(409).send({ error: 'credit' });
-      const table = tables.find(({ slug }) => slug === session.slug);
-      const result = table ? deal(table.kind, bet, body.side) : spin(bet);
+      const game = find(session.slug);
+      const kind = game && tableKindOf(game);
+      const result = kind ? deal(kind, bet, body.side) : spin(bet);
       const win = toCoins(result.win, session.currency);
       settle(demo, session, bet, win);
       return { ...result, win, credit: creditOf(demo, session), ...freeRounds(session) };
