@@ -3,8 +3,10 @@ import { PAYOUT_TIME } from './features/cashier/payments';
 import { texts } from './features/content/pageTexts';
 import { deal } from './features/play/deal';
 import { spin } from './features/play/reels';
+import { ownMoneyIn } from './features/player/changeBalance';
 import { seededRandom } from './seededRandom';
 import { type DemoServer, startServer } from './server';
+import type { Player } from './sessions';
 import { DAY, HOUR, MINUTE, SECOND } from './time';
 
 let server: DemoServer;
@@ -169,6 +171,12 @@ it('adds a win to the bonus, as far as the bonus has paid the bet', async () => 
   // The dialog that removes a bonus adds these up.
   const bonuses = [{ bonus_amount: 2_000, bets: 0, wins: 300 }];
   expect(await jsapi('user/promo/cashbonuses/get')).toMatchObject({ bonuses });
+});
+
+it('pays out all bitcoins beside a bonus', () => {
+  const record = { currencies: { BTC: { balance: 0.370368, bonusbalance: 0.246912 } } };
+  // Floating-point numbers give 0.12345599999999998.
+  expect(ownMoneyIn({ record } as unknown as Player, 'BTC')).toBe(0.123456);
 });
 
 it('gives up a small remainder of a bonus when the next one is activated', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { isFocusInEmbeddedPage } from './embeddedFocus';
 import { createListeners } from './listeners';
 
@@ -8,7 +8,13 @@ const DURATION = 500;
 /** Size of the area around the last press. */
 const SIZE = 80;
 
-const guardListeners = createListeners<[area: ViewStyle]>();
+interface Guard {
+  area: ViewStyle;
+  /** Whether each ignored tap starts the time again, because the player may go on tapping. */
+  isRenewed: boolean;
+}
+
+const guardListeners = createListeners<[guard: Guard]>();
 let lastPress: ViewStyle = {};
 
 export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }) {
@@ -17,36 +23,38 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
 
 /**
  * Briefly ignores presses at the place of the last press. Called when something disappears, for example: the second tap
- * of a double tap could otherwise press what was behind it. The area is a copy, so that another call for the same press
- * starts the time again.
+ * of a double tap could otherwise press what was behind it.
  */
-export const ignoreRepeatedPress = () => guardListeners.notify({ ...lastPress });
+export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress, isRenewed: false });
 
 /**
  * Does the same when a modal or panel opens, whose buttons may confirm a payment. If the last press was in an embedded
  * page, its place is unknown, so all presses are ignored.
  */
 export const ignorePressOnOpening = () =>
-  isFocusInEmbeddedPage() ? guardListeners.notify({ inset: 0 }) : ignoreRepeatedPress();
+  guardListeners.notify({ area: isFocusInEmbeddedPage() ? { inset: 0 } : lastPress, isRenewed: true });
 
-/** Covers the area in which presses are ignored, until there was none for a moment. */
+/** Covers the area in which presses are ignored. */
 export function RepeatedPressGuard() {
-  const [area, setArea] = useState<ViewStyle>();
+  const [guard, setGuard] = useState<Guard>();
 
-  useEffect(() => guardListeners.add(setArea), []);
+  useEffect(() => guardListeners.add(setGuard), []);
   useEffect(() => {
-    if (!area) return;
-    const timer = setTimeout(() => setArea(undefined), DURATION);
+    if (!guard) return;
+    const timer = setTimeout(() => setGuard(undefined), DURATION);
     return () => clearTimeout(timer);
-  }, [area]);
+  }, [guard]);
 
-  if (!area) return null;
-  // An ignored press starts the time again: the player may go on tapping.
-  const restart = () => {
-    setArea({ ...area });
-    return false;
-  };
-  return <View onStartShouldSetResponder={restart} style={[stylesBase.guard, area]} />;
+  if (!guard) return null;
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      // Unlike the start of a touch, excludes swipes.
+      onPress={() => guard.isRenewed && setGuard({ ...guard })}
+      style={[stylesBase.guard, guard.area]}
+    />
+  );
 }
 
 const stylesBase = StyleSheet.create({

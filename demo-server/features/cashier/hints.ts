@@ -1,5 +1,6 @@
 import type { Data, Demo, Player } from '../../feature';
 import { bonusesOnDeposit, playerGifts, roundsOnDeposit } from '../gifts/playerGifts';
+import { ownMoneyIn } from '../player/changeBalance';
 import { playerDocuments } from '../verification/documents';
 import { minimumPayment, PAYOUT_TIME } from './payments';
 
@@ -83,7 +84,7 @@ export function hintOf(demo: Demo, player: Player, currency: string): Data {
       low_balance: isLow ? { user_balance: balance, min_withdrawal_value: minimum } : undefined,
       next_payout_with_commission: !demo.payments.isNextFree(player),
     },
-    success: { withdrawal_sum: balance - bonusbalance, payout_median_time },
+    success: { withdrawal_sum: ownMoneyIn(player, currency), payout_median_time },
     gifts_to_cancel: canceledByPayout(demo, player).map((title) => ({ title })),
   };
 }

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import type { Data, Demo, Player } from '../../feature';
 import { MINUTE } from '../../time';
+import { ownMoneyIn } from '../player/changeBalance';
 import { currencies, exchange, toCoins } from '../site/currencies';
 import { playerDocuments } from '../verification/documents';
 import { canceledByPayout, isVerified } from './hints';
@@ -53,7 +54,7 @@ export function page(demo: Demo, findPlayer: (key: string) => Player | undefined
     return sendPage(reply, cashierPage, query.lang, {
       key,
       currency,
-      balance: withdrawable(player.record.currencies[currency.code]),
+      balance: ownMoneyIn(player, currency.code),
       lostBonuses: lostBonusesOf(player, query.lang),
       methods,
       saved: last && { method: last.method, purse: last.purse },
@@ -96,7 +97,7 @@ export function page(demo: Demo, findPlayer: (key: string) => Player | undefined
     const purse = methodOf(method)?.purse;
     if (!player || !wallet || !purse || !(amount >= minimumPayment('payout', currency)))
       return reply.code(400).send({});
-    if (amount > withdrawable(wallet)) return { error: 'Your balance is too low' };
+    if (amount > ownMoneyIn(player, currency)) return { error: 'Your balance is too low' };
 
     const commission = payments.isNextFree(player) ? undefined : toCoins(amount * COMMISSION, currency);
     payments.withdraw(player, { _id, amount, currency, method, purse }, commission);
@@ -151,7 +152,7 @@ export function page(demo: Demo, findPlayer: (key: string) => Player | undefined
   function stateOf(player: Player, currency: string, id: unknown) {
     const payout = payments.of(player).find(({ _id }) => _id === id);
     return {
-      balance: withdrawable(player.record.currencies[currency]),
+      balance: ownMoneyIn(player, currency),
       ...(payout && {
         id,
         standing: statusOf(player, payout),
@@ -169,9 +170,6 @@ function statusOf(player: Player, { state }: Invoice) {
   if (state === WAITS_FOR_COMMISSION) return 'asks';
   return isVerified(player) ? 'sent' : 'held';
 }
-
-/** The balance without the bonus, which can't be paid out. */
-const withdrawable = ({ balance = 0, bonusbalance = 0 }: Data = {}) => balance - bonusbalance;
 
 const readOrder = ({ amount, currency, method }: Data) => ({
   amount: toCoins(Number(amount) * 100, String(currency)),

@@ -1,6 +1,7 @@
 import type { Demo, Player } from '../../feature';
 import { memoize } from '../../memoize';
 import { WAITS_FOR_COMMISSION } from '../cashier/payments';
+import { ownMoneyIn } from '../player/changeBalance';
 import { sampleBonuses } from './bonuses';
 import { createGift, offers, welcome } from './offers';
 
@@ -29,11 +30,10 @@ export const playerBonuses = memoize(({ stateOf }: Demo) =>
  * because bets have to use the player's own money first.
  */
 export function playableIn({ payments }: Demo, player: Player, wallet: string): number {
-  const { balance, bonusbalance } = player.record.currencies[wallet];
   const awaitsConfirmation = payments
     .waiting(player)
     .some(({ state, currency }) => state === WAITS_FOR_COMMISSION && currency === wallet);
-  return awaitsConfirmation ? balance - bonusbalance : balance;
+  return awaitsConfirmation ? ownMoneyIn(player, wallet) : player.record.currencies[wallet].balance;
 }
 
 /** Bonuses and free rounds from deposits. A payout cancels them. */

@@ -15,7 +15,7 @@ export function stakeOnSports(demo: Demo, player: Player, wallet: string, amount
   const change = (balance: number, bonusbalance = 0) =>
     demo.emit('balance', changeBalance(player, { balance, bonusbalance }, wallet), { player });
 
-  const share = bonusShare(player.record.currencies[wallet], amount);
+  const share = bonusShare(player, wallet, amount);
   const bonus = share > 0 ? bonuses.credited : undefined;
   change(-amount);
   const stake = { bonus };

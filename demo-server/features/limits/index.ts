@@ -149,7 +149,8 @@ export const limits: Feature = (demo) => {
       const limit = playerLimits[key];
       if (!limit?.amount) continue;
       const paid = sumOf(player, startOfPeriod(limit.interval, player), Date.now(), key === 'spend_limit');
-      if (paid + exchange(amount, currency, player.record.currency) > limit.amount) {
+      const total = paid + exchange(amount, currency, player.record.currency);
+      if (toCoins(total, player.record.currency) > limit.amount) {
         emit('payment_declined_due_to_limit', { name: `${limit.interval}_${key}`, limit: limit.amount }, { player });
         return 'This deposit is above your limit';
       }

@@ -5,8 +5,10 @@ import type { Table, TableKind } from '../games/tables';
 const kinds: TableKind[] = ['roulette', 'blackjack', 'baccarat'];
 
 /** The kind of table at which a game is played. Undefined for slots. */
-export const tableKindOf = (game: Game | Table) =>
-  'kind' in game ? game.kind : kinds.find((kind) => game.categories.includes(kind));
+export function tableKindOf(game: Game | Table): TableKind | undefined {
+  if ('kind' in game) return game.kind;
+  if (game.categories.includes('tables')) return kinds.find((kind) => game.categories.includes(kind)) ?? 'other';
+}
 
 /** The fields to bet on. `pays` is the payout as a multiple of the bet. */
 const sides = {

@@ -27,7 +27,7 @@ export function settle(
   const inWallet = (amount: number) => toCoins(exchange(amount, currency, wallet), wallet);
   const [deducted, won] = [inWallet(paid), inWallet(win)];
   // The bonus gets the same part of the win as it has paid of the bet.
-  const bonusbalance = (won - deducted) * bonusShare(player.record.currencies[wallet], deducted);
+  const bonusbalance = (won - deducted) * bonusShare(player, wallet, deducted);
   const change = changeBalance(player, { balance: won - deducted, bonusbalance }, wallet);
   emit('balance', { ...change, game_session: session.id, net_position: session.netPosition }, { player });
 

@@ -8,9 +8,16 @@ export const canCollectRebate = ({ record }: Player, currency: string) =>
 /** The amounts of a wallet. The balance includes the bonus, but not the held amount, the rebate and the cashback. */
 type Change = Partial<Record<'balance' | 'bonusbalance' | 'holdbalance' | 'bet_cashback' | 'cashback_amount', number>>;
 
+/** Returns the balance of a wallet without the bonus. Rounded, because differences of bitcoin amounts are inexact. */
+export function ownMoneyIn({ record }: Player, currency: string) {
+  const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
+  return toCoins(balance - bonusbalance, currency);
+}
+
 /** Returns the part of a bet, from 0 to 1, that the bonus pays: players spend their own money first. */
-export function bonusShare({ balance, bonusbalance }: Data, bet: number): number {
-  return bet && Math.min(Math.max(bet - (balance - bonusbalance), 0), bonusbalance) / bet;
+export function bonusShare(player: Player, currency: string, bet: number): number {
+  const { bonusbalance } = player.record.currencies[currency];
+  return bet && Math.min(Math.max(bet - ownMoneyIn(player, currency), 0), bonusbalance) / bet;
 }
 
 /**

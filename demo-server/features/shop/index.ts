@@ -2,6 +2,7 @@ import type { Feature, Player } from '../../feature';
 import { gamesBySlug } from '../games/gamesBySlug';
 import { createGift } from '../gifts/offers';
 import { playerGifts } from '../gifts/playerGifts';
+import { ownMoneyIn } from '../player/changeBalance';
 import { giftOf, priceIn, productRecord, products } from './products';
 import { shopTexts } from './texts';
 
@@ -34,8 +35,7 @@ export const shop: Feature = (demo) => {
     const currency = body.chosen_currency;
     const price = priceIn(product, currency);
     // Bonuses can't be spent in the shop.
-    const { balance, bonusbalance } = player.record.currencies[currency];
-    if (balance - bonusbalance < price) return { error: 'NOT_ENOUGH_FUNDS' };
+    if (ownMoneyIn(player, currency) < price) return { error: 'NOT_ENOUGH_FUNDS' };
 
     bought.set(key, times + 1);
     payments.buy(player, price, currency, product.title);

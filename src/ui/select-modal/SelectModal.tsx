@@ -8,7 +8,16 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Dimensions, Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  AccessibilityInfo,
+  Dimensions,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { attachArrowKeys } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -83,7 +92,10 @@ export function SelectModal({
   useImperativeHandle(ref, () => box.current as View);
 
   const focusOnMount = useEffectEvent(() => {
-    if (autoFocus && Platform.OS === 'web') field.current?.focus();
+    if (!autoFocus || !field.current) return;
+    if (Platform.OS === 'web') field.current.focus();
+    // On phones, only the screen reader's focus can be moved here.
+    else AccessibilityInfo.sendAccessibilityEvent(field.current, 'focus');
   });
   useEffect(() => focusOnMount(), []);
 
