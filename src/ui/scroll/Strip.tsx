@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useEffectOn } from '@/core/useEffectOn';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { scrollToFocused } from '@/platform/scrollToFocused';
 
 interface StripProps {
@@ -26,7 +27,11 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
   /** Scrolls a position to the left edge. Default: the position of the first button. */
   const scrollTo = (x = PAGE_PADDING, { animated = true } = {}) =>
     scrollView.current?.scrollTo({ x: x - PAGE_PADDING, animated });
-  useEffectOn(() => scrollTo(positions.current[selected]), selected);
+  useEffectOn(() => {
+    scrollTo(positions.current[selected]);
+    // The second tap of a double tap would press the button's neighbour.
+    ignoreRepeatedPress();
+  }, selected);
 
   const trackPosition =
     (name: string) =>

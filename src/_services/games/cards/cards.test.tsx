@@ -100,7 +100,7 @@ const everything = {
 };
 
 describe.each([
-  [B2B1, { all: ['17', 'Ana', '€1.00 - €500.00', 'Seats:', 'Players:', '0', '12'], none: [], online: true }],
+  [B2B1, { all: ['17', 'Ana', '€1 - €500', 'Seats:', 'Players:', '0', '12'], none: [], online: true }],
   [B2B2, { all: ['€1 - €500', '12'], none: ['17', 'Ana'], online: false }],
 ])('a live card of %s', (version, { all, none, online }) => {
   const show = (changes: Partial<LiveDealersGame>, cardMediaInfo?: ReactNode) =>

@@ -8,5 +8,8 @@ export function useTableLimits(betLimits: BetLimits | undefined, { isCompact = f
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const limit = currency ? betLimits?.[currency] : undefined;
-  return limit && [limit.min, limit.max].map((value) => getAmount({ value, currency, isCompact })).join(' - ');
+  // Without ".00" the limits also fit in a row with the number of players in currencies with long amounts.
+  const format = (value: number) =>
+    getAmount({ value, currency, isCompact, hideCoins: !isCompact && value % 100 === 0 });
+  return limit && [limit.min, limit.max].map(format).join(' - ');
 }
