@@ -104,11 +104,12 @@ export const achievements: Feature = (demo) => {
 
   get('/jsapi/user/promo/achievements', ({ player }: Call) => {
     const played = new Set([...(player ? countsOf(player).keys() : [])].map((key) => key.split(':')[0]));
-    const top = slots().filter(({ slug, categories }) => played.has(slug) || categories.includes('top'));
+    const top = slots().filter(({ categories }) => categories.includes('top'));
+    const listed = new Set([...catalogue.games.filter(({ slug }) => played.has(slug)), ...top.slice(0, 12)]);
     return {
       achievements: {
         GENERAL_T: generalAchievements.map((achievement) => record(player, achievement)),
-        GAME_T: top.slice(0, 12).map(({ slug, name, provider }) => ({
+        GAME_T: [...listed].map(({ slug, name, provider }) => ({
           game_seo_slug: slug,
           game_name: name.replaceAll('&', '&amp;'),
           operator: provider,
