@@ -5,6 +5,8 @@ import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
+import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { Button } from '@/ui/button';
 import { DetailsTitle } from './DetailsTitle';
 import { useGamesSection } from './useGamesSection';
@@ -55,6 +57,8 @@ interface GridProps<Game> {
 
 function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, tile, renderGame }: GridProps<Game>) {
   const { t } = useTranslation();
+  // Otherwise the second tap of a double tap would open the game that appears in the button's place.
+  useLayoutEffectOn(ignoreRepeatedPress, isFolded);
   if (!games.length) return null;
   return (
     <>
