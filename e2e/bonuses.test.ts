@@ -45,6 +45,9 @@ it('removes a bonus after a confirmation that mentions unsettled bets, and shows
   await phone.signIn();
   await phone.open('/account/promo/active-bonuses');
   await button('Remove this bonus').first().waitFor();
+  // Without money of her own, the bonus pays the bet.
+  const wallet = phone.server.players[0]?.record.currencies.EUR;
+  wallet.balance = wallet.bonusbalance;
   const { request } = phone.page;
   const { data } = await (await request.get(`${phone.server.address}/jsapi/start/sbtech/`)).json();
   const form = { token: data.game_session, bets: '[2]' };
