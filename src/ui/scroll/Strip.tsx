@@ -28,9 +28,10 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
   const scrollTo = (x = PAGE_PADDING, { animated = true } = {}) =>
     scrollView.current?.scrollTo({ x: x - PAGE_PADDING, animated });
   useEffectOn(() => {
-    scrollTo(positions.current[selected]);
-    // The second tap of a double tap would press the button's neighbour.
-    ignoreRepeatedPress();
+    const position = positions.current[selected];
+    scrollTo(position);
+    // The second tap of a double tap would press the button's neighbour. On mount, no button has moved yet.
+    if (position !== undefined) ignoreRepeatedPress();
   }, selected);
 
   const trackPosition =

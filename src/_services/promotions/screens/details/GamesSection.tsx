@@ -5,7 +5,6 @@ import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { Button } from '@/ui/button';
 import { DetailsTitle } from './DetailsTitle';
@@ -57,8 +56,11 @@ interface GridProps<Game> {
 
 function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, tile, renderGame }: GridProps<Game>) {
   const { t } = useTranslation();
-  // Otherwise the second tap of a double tap would open the game that appears in the button's place.
-  useLayoutEffectOn(ignoreRepeatedPress, isFolded);
+  const toggle = () => {
+    onFold?.();
+    // The second tap of a double tap would open the game that appears in the button's place.
+    ignoreRepeatedPress();
+  };
   if (!games.length) return null;
   return (
     <>
@@ -70,7 +72,7 @@ function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, ti
         ))}
       </View>
       {onFold && (
-        <Button kind="primary1" text={isFolded ? t('More') : t('Less')} style={stylesBase.button} onPress={onFold} />
+        <Button kind="primary1" text={isFolded ? t('More') : t('Less')} style={stylesBase.button} onPress={toggle} />
       )}
     </>
   );
