@@ -1,10 +1,12 @@
+import { useDeferredValue } from 'react';
 import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/routing/Router';
 import { getDisableFooterSelector } from './selectors';
 
 /** `isFooterEnabled` is false on paths that show only the legal notice. */
 export function useDisableFooter() {
-  const { pathname } = useLocation();
+  // As in `Layout`: the previous page stays until the next one has loaded.
+  const { pathname } = useDeferredValue(useLocation());
   const disabled = useSelector(getDisableFooterSelector) ?? [];
   return { isFooterEnabled: !disabled.some((part) => pathname.includes(part)) };
 }
