@@ -116,6 +116,13 @@ class Phone {
     await scrollEnd;
   }
 
+  /** Returns the page's scroll position. */
+  scrollTop() {
+    return this.page
+      .getByTestId('page-area')
+      .evaluate((area) => Math.max(...[...area.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
+  }
+
   /** Drags with one finger by a number of pixels. Returns a function that lifts the finger. */
   async drag(from: Point, by: Partial<Point>) {
     const finger = await this.page.context().newCDPSession(this.page);

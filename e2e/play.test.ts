@@ -5,10 +5,6 @@ const { waitForText } = phone;
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
 const game = () => phone.page.frameLocator('iframe');
-const scrollTop = () =>
-  phone.page
-    .getByTestId('page-area')
-    .evaluate((area) => Math.max(...[...area.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
 
 /** Adds a win in Neon Ronin to the event stream, from which it can be opened. */
 const emitWin = () =>
@@ -26,7 +22,7 @@ it('opens a game from the lobby with a live panel beside it, and returns to the 
   const card = button(/Tomb of Amentet/);
   await card.waitFor();
   await phone.scroll(150);
-  const before = await scrollTop();
+  const before = await phone.scrollTop();
   expect(before).toBeGreaterThan(0);
   await card.tap();
 
@@ -57,7 +53,7 @@ it('opens a game from the lobby with a live panel beside it, and returns to the 
 
   await phone.tapInFrame(game().getByRole('button', { name: 'Leave the game' }));
   await card.waitFor();
-  await until(async () => (await scrollTop()) === before);
+  await until(async () => (await phone.scrollTop()) === before);
 });
 
 it('updates the balance after a round whose response was lost', async () => {

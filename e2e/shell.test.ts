@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -50,6 +50,25 @@ it('traps the focus in the open menu, and restores it afterwards', async () => {
   await page.getByRole('navigation').and(focused).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Menu' }).and(focused).waitFor();
+});
+
+it('returns to the foot of a page from a page without footer links', async () => {
+  const { page } = phone;
+  await phone.open();
+  const link = page.getByText('Contact Us');
+  // The lobby grows while one scrolls.
+  let before = 0;
+  await until(async () => {
+    const last = before;
+    await phone.scroll(5_000);
+    before = await phone.scrollTop();
+    return before === last && (await link.isVisible());
+  });
+  await link.tap();
+  await link.waitFor({ state: 'detached' });
+  await page.goBack();
+  await link.waitFor();
+  await until(async () => (await phone.scrollTop()) === before);
 });
 
 it('switches the currency, and back if the server rejects it', async () => {
