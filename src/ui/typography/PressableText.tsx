@@ -8,7 +8,8 @@ export function PressableText({ style, onPress, ...rest }: TextProps & { ref?: R
   const press = usePress(onPress);
   return (
     <Text
-      accessibilityRole="button"
+      // Screen readers on phones reach nothing but links inside a text.
+      accessibilityRole="link"
       suppressHighlighting
       {...rest}
       onPress={press.onPress ?? undefined}
