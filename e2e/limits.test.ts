@@ -86,6 +86,26 @@ describe('A deposit limit', () => {
     await waitForText('Confirm new limit in');
   });
 
+  it('isn’t removed by selecting another period after typing the amount', async () => {
+    const { page } = phone;
+    const field = page.getByLabel('Type amount');
+    const selectPeriod = async (name: string) => {
+      await page.getByRole('combobox').tap();
+      await page.getByRole('option', { name }).tap();
+      await page.getByRole('option').first().waitFor({ state: 'detached' });
+    };
+    await phone.signIn();
+    record().casino_limits.cash_spend_limit = { interval: 'daily', amount: 10_000 };
+    await phone.open('/account/profile/limits/deposit-limits');
+    await waitForText(/daily\slimit\s€100\.00/);
+    await field.fill('50');
+    await selectPeriod('Daily');
+    expect(await field.inputValue()).toBe('50');
+    await selectPeriod('Weekly');
+    expect(await field.inputValue()).toBe('0');
+    await page.getByRole('button', { name: 'Save', disabled: true }).waitFor();
+  });
+
   it('resets the typed amount when the currency changes', async () => {
     const { page, server } = phone;
     const field = page.getByLabel('Type amount');

@@ -56,8 +56,8 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   /** Whether the form contains the given limit. */
   const isEqualLimitPrev = (limit?: AmountLimit) => isSame({ interval, amount }, limit);
 
-  const showStoredLimit = (period?: string) =>
-    methods.setValue('amount', storedLimits.find((limit) => limit.interval === period)?.amount ?? 0);
+  const getStoredLimit = (period?: string) => storedLimits.find((limit) => limit.interval === period);
+  const showStoredLimit = (period?: string) => methods.setValue('amount', getStoredLimit(period)?.amount ?? 0);
   // An amount of 0 removes the limit. After a failure the stored limit is shown again, so that the player can retry.
   useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStoredLimit(interval));
 
@@ -83,16 +83,16 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
-    /** Returns true if there is no amount, or nothing to remove or change. Saving the current limit drops a pending one. */
+    /** Returns true if there is no amount, or nothing to remove in this period, or nothing to change. Saving the current limit drops a pending one. */
     isSubmitDisable: () =>
       String(amount) === '' ||
-      (!amount && !canRemoveLimit) ||
+      (!amount && !getStoredLimit(interval)) ||
       (isEqualLimitPrev(declaredLimit) && !pendingLimit) ||
       (isEqualLimitPrev(pendingLimit) && !isConfirmSent),
     removeLimitIsShown: amount !== 0 && canRemoveLimit,
     isBusy,
-    /** Shows the limit that is stored for the selected period. */
-    onIntervalChange: showStoredLimit,
+    /** Shows the limit that is stored for the selected period. Selecting the same period again keeps a typed amount. */
+    onIntervalChange: (period?: string) => period !== interval && showStoredLimit(period),
     onSubmit,
     // Not `onSubmit`, which could confirm a pending removal.
     removeLimit: () => {
