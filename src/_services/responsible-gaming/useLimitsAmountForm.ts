@@ -83,7 +83,10 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
-    /** Returns true if there is no amount, or nothing to remove in this period, or nothing to change. Saving the current limit drops a pending one. */
+    /**
+     * Returns true if there is no amount, no limit to remove in this period, or no change. Saving the current limit drops
+     * a pending one.
+     */
     isSubmitDisable: () =>
       String(amount) === '' ||
       (!amount && !getStoredLimit(interval)) ||
