@@ -9,6 +9,12 @@ const button = (name: string | RegExp) => phone.page.getByRole('button', { name,
 const record = () => phone.server.players[0]?.record ?? {};
 const pause = (ms: number) => phone.page.waitForTimeout(ms);
 
+async function selectPeriod(name: string) {
+  await phone.page.getByRole('combobox').tap();
+  await phone.page.getByRole('option', { name }).tap();
+  await phone.page.getByRole('option').first().waitFor({ state: 'detached' });
+}
+
 describe('A deposit limit', () => {
   it('is set, raised, and confirmed after its cool-off period', async () => {
     await phone.signIn();
@@ -80,6 +86,8 @@ describe('A deposit limit', () => {
     phone.server.faults.add({ path: LIMITS, status: 500, times: 1 });
     await phone.open('/account/profile/limits/deposit-limits');
     const remove = phone.page.getByText('remove limit');
+    await selectPeriod('Weekly');
+    await phone.page.getByLabel('Type amount').fill('50');
     await remove.tap();
     await waitForText('This did not go through');
     await remove.tap();
@@ -89,11 +97,6 @@ describe('A deposit limit', () => {
   it('isn’t removed by selecting another period after typing the amount', async () => {
     const { page } = phone;
     const field = page.getByLabel('Type amount');
-    const selectPeriod = async (name: string) => {
-      await page.getByRole('combobox').tap();
-      await page.getByRole('option', { name }).tap();
-      await page.getByRole('option').first().waitFor({ state: 'detached' });
-    };
     await phone.signIn();
     record().casino_limits.cash_spend_limit = { interval: 'daily', amount: 10_000 };
     await phone.open('/account/profile/limits/deposit-limits');

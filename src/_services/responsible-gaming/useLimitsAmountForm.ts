@@ -45,7 +45,6 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const pendingLimit = pending && { ...pending.value, due_date: convertToLocalTimeInMs(pending.due_date) };
   const storedLimits = [pendingLimit, declaredLimit].filter((limit) => limit !== undefined);
   const [newestLimit] = storedLimits;
-  const canRemoveLimit = Boolean(declaredLimit?.amount || pendingLimit);
 
   const methods = useForm<AmountLimit>({
     defaultValues: noLimit,
@@ -57,9 +56,8 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const isEqualLimitPrev = (limit?: AmountLimit) => isSame({ interval, amount }, limit);
 
   const getStoredLimit = (period?: string) => storedLimits.find((limit) => limit.interval === period);
-  const showStoredLimit = (period?: string) => methods.setValue('amount', getStoredLimit(period)?.amount ?? 0);
   // An amount of 0 removes the limit. After a failure the stored limit is shown again, so that the player can retry.
-  useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStoredLimit(interval));
+  useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && methods.reset());
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
   const dispatchUnlessBusy = (action: Parameters<typeof dispatchAndWait>[0]) =>
@@ -92,10 +90,11 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       (!amount && !getStoredLimit(interval)) ||
       (isEqualLimitPrev(declaredLimit) && !pendingLimit) ||
       (isEqualLimitPrev(pendingLimit) && !isConfirmSent),
-    removeLimitIsShown: amount !== 0 && canRemoveLimit,
+    removeLimitIsShown: amount !== 0 && Boolean(declaredLimit?.amount || pendingLimit),
     isBusy,
     /** Shows the limit that is stored for the selected period. Selecting the same period again keeps a typed amount. */
-    onIntervalChange: (period?: string) => period !== interval && showStoredLimit(period),
+    onIntervalChange: (period?: string) =>
+      period !== interval && methods.setValue('amount', getStoredLimit(period)?.amount ?? 0),
     onSubmit,
     // Not `onSubmit`, which could confirm a pending removal.
     removeLimit: () => {
