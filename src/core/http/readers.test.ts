@@ -1,4 +1,17 @@
-import { byKey, flag, list, nullable, number, optional, record, required, text, unchecked } from './readers';
+import {
+  byKey,
+  flag,
+  id,
+  isSameId,
+  list,
+  nullable,
+  number,
+  optional,
+  record,
+  required,
+  text,
+  unchecked,
+} from './readers';
 
 const game = record({ id: required(text()), title: text(), price: number(), is_new: flag(), icon: optional(text()) });
 const clean = { id: '7', title: '', price: 0, is_new: false };
@@ -37,6 +50,13 @@ it.each<[string, unknown, object[]]>([
 it('keeps the keys of an object, also if they are numbers', () => {
   expect(byKey(number())({ 1: '10', 2: 20, 3: null, 4: {} })).toStrictEqual({ 1: 10, 2: 20 });
   expect(byKey(number())([])).toStrictEqual({});
+});
+
+it('keeps ids as the server sent them, and compares them whatever their type', () => {
+  const sent = [{ _id: 7 }, { _id: '7' }, { _id: 0 }, { _id: '' }, { _id: null }, { _id: {} }];
+  expect(list(record({ _id: required(id()) }))(sent)).toStrictEqual([{ _id: 7 }, { _id: '7' }, { _id: 0 }]);
+  expect(isSameId(7, '7')).toBe(true);
+  expect(isSameId(7, undefined)).toBe(false);
 });
 
 it('leaves out an optional number that is an empty text', () => {

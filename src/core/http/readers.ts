@@ -52,6 +52,18 @@ export const text =
       : throwUnexpected('a text', name);
   };
 
+/** An id as the server sent it: some servers use numbers, and only recognise an id of the same type. */
+export type Id = string | number;
+
+/** An id, unchanged, so that it can be sent back. Compare ids with `isSameId`. */
+export const id = (): Reader<Id> => (value, name) => {
+  if (isAbsent(value) || value === false) return '';
+  return typeof value === 'string' || typeof value === 'number' ? value : throwUnexpected('an id', name);
+};
+
+/** Compares two ids, which may come from different responses: one as a number, one as a text. */
+export const isSameId = (first: Id | undefined, second: Id | undefined) => String(first) === String(second);
+
 /** A boolean. The server may send it as a number or text: 0, "0", "false" and "" are false, all other values true. */
 export const flag =
   (fallback = false): Reader<boolean> =>
