@@ -3,9 +3,11 @@ import metadata from 'libphonenumber-js/metadata.min.json';
 import mobileMetadata from 'libphonenumber-js/metadata.mobile.json';
 import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
+const toCountryCode = (iso2?: string) => iso2?.toUpperCase() as CountryCode | undefined;
+
 /** Parses and formats a text, which may be incomplete. `iso2` is the country of numbers without a dialling code. */
 const parse = (text: string, iso2?: string) => {
-  const parser = new AsYouType(iso2?.toUpperCase() as CountryCode | undefined, metadata);
+  const parser = new AsYouType(toCountryCode(iso2), metadata);
   return { parser, formatted: parser.input(text) };
 };
 
@@ -30,17 +32,22 @@ export function readNumber(typed: string, iso2?: string): string {
   const number = parser.getNumberValue();
   // The country is unknown, or the text starts with "000". Only a missing "+" is added.
   if (!number || number.startsWith('+0')) return text.replace(/^(?=[1-9])/, '+');
-  return withoutRepeatedCode(number);
+  return withoutLocalStart(number);
 }
 
 /**
- * Removes a dialling code that was typed twice, such as "+49 49 151…". Only for valid mobile numbers, since the
- * repeated digits may also be an area code.
+ * Removes what may stand before a local number from a number that already has its dialling code: the same code, as in
+ * "+49 49 151…", or a domestic prefix that the parser keeps, as in "+7 8 912…". Only for valid mobile numbers, since the
+ * digits may also be an area code.
  */
-function withoutRepeatedCode(number: string) {
-  const code = parse(number).parser.getCallingCode() ?? '';
-  const once = number.replace(`+${code}${code}`, `+${code}`);
-  return once !== number && isMobile(once) ? once : number;
+function withoutLocalStart(number: string) {
+  const code = `+${parse(number).parser.getCallingCode()}`;
+  const local = number.slice(code.length);
+  const withoutCode = number.replace(code + code.slice(1), code);
+  const defaultCountry = toCountryCode(findCountry(number));
+  const withoutPrefix = parsePhoneNumberFromString(local, { defaultCountry }, mobileMetadata)?.number;
+  const isShorterMobile = (shorter = '') => shorter.length < number.length && isMobile(shorter);
+  return [withoutCode, withoutPrefix].find(isShorterMobile) ?? number;
 }
 
 const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMetadata)?.isValid();
