@@ -1,4 +1,4 @@
-import { type EventActionMap, event } from '@/core/realtime/types';
+import { type EventActionMap, event, eventWithOptionalData } from '@/core/realtime/types';
 import {
   wsCashierBonusLost,
   wsCashierBonusWagered,
@@ -66,7 +66,7 @@ export const cashierEventActionMap: EventActionMap = {
   ),
   [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER]: event(payoutWarnings, wsCashierPayoutRequestCheckUser),
   [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE]: wsCashierPayoutRequestCheckUserProfile,
-  [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD]: event(
+  [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD]: eventWithOptionalData(
     missingVerifications,
     wsCashierPayoutRequestCheckUserProfileOnThreshold,
   ),

@@ -1,4 +1,4 @@
-import type { ErrorBody } from '@/core/http/response';
+import { type ErrorBody, omitEmptyErrors } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import {
@@ -38,7 +38,7 @@ const readAuthError = ({ error }: ErrorBody) => (error === undefined ? undefined
 
 function readAcceptError({ error, errors }: ErrorBody) {
   if (error === 'another active present found') return new GiftPresentAreActiveException();
-  if (error === undefined && errors.email) return new GiftEmailRequireConfirmException();
+  if (error === undefined && omitEmptyErrors(errors).email) return new GiftEmailRequireConfirmException();
 }
 
 declare module '@/core/http/ServerApi' {

@@ -1,6 +1,6 @@
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
 import { number, record, text } from '@/core/http/readers';
-import { type EventActionMap, event } from '@/core/realtime/types';
+import { type EventActionMap, event, eventWithOptionalData } from '@/core/realtime/types';
 import {
   wsActiveBonusCanceledMinBonus,
   wsActiveBonusWagerPercent,
@@ -51,10 +51,10 @@ export enum EPromoWebsocketEvent {
 export const promoEventActionMap: EventActionMap = {
   [EPromoWebsocketEvent.PROMO_EXTRA_CASHBACK_PRESENT]: event(extraCashback, wsGiftExtraCashbackPresentAction),
   [EPromoWebsocketEvent.PROMO_GIFT_CONDITION_ERROR]: event(record({ condition: text('') }), wsPromoGiftConditionError),
-  [EPromoWebsocketEvent.PROMO_USER_GIFTS_UPDATED]: event(updatedGifts, wsPromoUserGiftsUpdated),
-  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT]: event(promoRedirect, wsPromoNavigateToPromo),
-  [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT]: event(promoRedirect, wsPromoNavigateToPromo),
-  [EPromoWebsocketEvent.PROMO_USER_PRESENT_REMOVED]: event(promoRedirect, wsPromoNavigateToPromo),
+  [EPromoWebsocketEvent.PROMO_USER_GIFTS_UPDATED]: eventWithOptionalData(updatedGifts, wsPromoUserGiftsUpdated),
+  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT]: eventWithOptionalData(promoRedirect, wsPromoNavigateToPromo),
+  [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT]: eventWithOptionalData(promoRedirect, wsPromoNavigateToPromo),
+  [EPromoWebsocketEvent.PROMO_USER_PRESENT_REMOVED]: eventWithOptionalData(promoRedirect, wsPromoNavigateToPromo),
   [EPromoWebsocketEvent.PROMO_USER_PRESENT_UNAVAILABLE]: wsPromoUserPresentUnavailable,
   [EPromoWebsocketEvent.PROMO_USER_CONFIRM_REQUIRED]: wsPromoUserConfirmRequired,
   [EPromoWebsocketEvent.PROMO_USER_ACCEPT_FREESPIN_ERROR]: event(missingDeposit, wsPromoUserAcceptFreespinError),
@@ -62,7 +62,7 @@ export const promoEventActionMap: EventActionMap = {
     activatedGift,
     wsPromoUserCshBonusPresentActivated,
   ),
-  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT_ACTIVATED]: event(
+  [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT_ACTIVATED]: eventWithOptionalData(
     promoRedirect,
     wsPromoUserFreespinPresentActivated,
   ),

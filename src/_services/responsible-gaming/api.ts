@@ -39,7 +39,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.request(path, body, limitsChange, ProfileLimitsException, { expects: 'success' });
   }
 
-  /** Throws if the response contains `errors`, even an empty list beside valid data. */
+  /** Throws if the response contains `errors`, even an empty list or null beside valid data. */
   private async request<Data>(
     path: string,
     body: object,
@@ -48,8 +48,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     options?: ResponseOptions,
   ) {
     const response = await this.service.postData<ServerResponse<object>>(path, body);
-    const errors: unknown = response?.data?.errors ?? undefined;
-    if (errors !== undefined) throw new Exception(errors);
+    if (response?.data && 'errors' in response.data) throw new Exception(response.data.errors);
     return read(unwrapResponse(response, options));
   }
 }

@@ -17,7 +17,7 @@ import { casinoStatusFields, walletFields } from './records';
 
 /** Confirmations that the server requires from the player before it continues. */
 const requiredConfirmations = record({
-  should_confirm_email: optional(flag()),
+  should_confirm_email: nullable(flag()),
   /** Confirm by code instead of by link. */
   confirm_by_code: optional(flag()),
   confirm_attempts_limit_reached: optional(flag()),
@@ -25,17 +25,31 @@ const requiredConfirmations = record({
   can_change_email: optional(flag()),
   user_id: optional(text()),
   mailbox_link: optional(text()),
-  should_confirm_phone: optional(flag()),
+  should_confirm_phone: nullable(flag()),
   user_phone: optional(text()),
 });
 export type AccountErrors = Read<typeof requiredConfirmations> & Record<string, unknown>;
+
+/** Errors that aren't about a field of the form. They count if the server sends their key, whatever its value. */
+const errorKinds = [
+  'attempts_exceed',
+  'two_factor_verification',
+  'wrong_multiple_attempts',
+  'go_to_support',
+  'should_confirm_email',
+  'should_confirm_phone',
+];
 
 /**
  * Errors of a sign-in or registration: texts by field name, together with `requiredConfirmations`. The server can also
  * send a string or a list of texts, which become an object with the keys 0, 1 and so on.
  */
-export const accountErrors: Reader<AccountErrors> = (value, name) =>
-  omitEmptyErrors(requiredConfirmations(typeof value === 'string' ? { 0: value } : { ...Object(value) }, name));
+export const accountErrors: Reader<AccountErrors> = (value, name) => {
+  const sent: object = typeof value === 'string' ? { 0: value } : { ...Object(value) };
+  const errors: AccountErrors = requiredConfirmations(sent, name);
+  const withTexts = omitEmptyErrors(errors);
+  return Object.fromEntries(Object.entries(errors).filter(([key]) => key in withTexts || errorKinds.includes(key)));
+};
 
 /** Changed terms that the player has to accept. */
 export const serverTerms = record({

@@ -86,8 +86,20 @@ it('dispatches the action for every event of the local server’s console, with 
 
 it('handles events without data if their feature needs none', async () => {
   const actions = listen();
-  for (const event of ['canceled_minbonus', 'user_gifts_updated', 'user_present_removed']) server.emit(event);
-  await waitFor(() => expect(actions).toHaveLength(3));
+  const events = {
+    canceled_minbonus: '@promo/WS_ACTIVE_BONUS_CANCELED_MIN_BONUS',
+    user_gifts_updated: '@promo/WS_PROMO_USER_GIFTS_UPDATED',
+    user_present_removed: '@promo/WS_PROMO_NAVIGATE_TO_PROMO',
+    user_freespin_present: '@promo/WS_PROMO_NAVIGATE_TO_PROMO',
+    user_cash_bonus_present: '@promo/WS_PROMO_NAVIGATE_TO_PROMO',
+    user_freespin_present_activated: '@promo/WS_PROMO_USER_FREESPIN_PRESENT_ACTIVATED',
+    payout_request_check_user_profile_on_threshold:
+      '@cashier/WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD',
+  };
+  for (const event of Object.keys(events)) server.emit(event);
+  // The server sends other events, too, such as live results.
+  const received = () => actions.map(({ type }) => type).filter((type) => Object.values(events).includes(type));
+  await waitFor(() => expect(received()).toEqual(Object.values(events)));
 });
 
 it('ignores events for players while nobody is signed in', async () => {

@@ -24,7 +24,10 @@ export interface ResponseOptions {
   expects?: 'data' | 'success' | 'noError';
   /** Whether the request only reads data. If its response is lost, nothing can have changed. */
   isReadOnly?: boolean;
-  /** Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. */
+  /**
+   * Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. Its `errors`
+   * contains all fields that the server has sent, also those without an error (`omitEmptyErrors`).
+   */
   exceptions?: Record<string, new () => Error> | ((body: ErrorBody & Record<string, unknown>) => Error | undefined);
 }
 
@@ -82,18 +85,16 @@ function createException(response: ServerResponse, exceptions: ResponseOptions['
   // The server sends a text, a list of texts, or texts by form field.
   const errors = data.errors ?? response.errors;
   const texts = typeof errors === 'string' ? [errors] : errors;
-  const textsByField = texts && typeof texts === 'object' && !Array.isArray(texts) ? omitEmptyErrors(texts) : {};
 
   if (typeof exceptions === 'function') {
     // The function expects `errors` to be an object, so a list becomes one with numbers as keys.
-    const body = { ...data, errors: Array.isArray(texts) ? { ...texts } : textsByField };
-    const exception = exceptions(body as ErrorBody & Record<string, unknown>);
+    const exception = exceptions({ ...data, errors: { ...Object(texts) } });
     if (exception) return exception;
   } else if (exceptions) {
     const code = [data.error, data.error_code].find((code) => code && Object.hasOwn(exceptions, code));
     if (code && exceptions[code]) return new exceptions[code]();
   }
-  const fieldErrors = parseFieldErrors(textsByField);
+  const fieldErrors = Array.isArray(texts) ? [] : parseFieldErrors(omitEmptyErrors(Object(texts)));
   return fieldErrors.length
     ? new FieldsValidationException(fieldErrors)
     : new ServerErrorException(joinTexts(texts) || data.error || undefined);

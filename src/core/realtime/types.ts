@@ -16,3 +16,9 @@ export const event =
   <Data>(read: Reader<Data>, create: (data: Data) => Action): EventActionCreator =>
   (data) =>
     data ? create(read(data)) : undefined;
+
+/** Like `event`, but for events that the app also handles without data: all fields then have their defaults. */
+export const eventWithOptionalData =
+  <Data>(read: Reader<Data>, create: (data: Data) => Action): EventActionCreator =>
+  (data) =>
+    create(read(data));

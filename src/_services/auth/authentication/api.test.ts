@@ -43,7 +43,7 @@ describe('an error response to a sign-in', () => {
     ],
     [
       'ignores fields without an error',
-      { errors: { captcha: [], email: null, should_confirm_email: false, wrong_multiple_attempts: ['wrong'] } },
+      { errors: { captcha: [], email: null, login: '', wrong_multiple_attempts: ['wrong'] } },
       new WrongMultipleAttempts('wrong'),
     ],
     [
@@ -55,6 +55,16 @@ describe('an error response to a sign-in', () => {
       'reports a required two-factor code',
       { errors: later },
       new TwoFactorAuthorizationException('two_fv_code', 'two'),
+    ],
+    [
+      'reports a required two-factor code without a text',
+      { errors: { login: [], two_factor_verification: [] } },
+      new TwoFactorAuthorizationException('two_fv_code'),
+    ],
+    [
+      'reports too many attempts without a text',
+      { errors: { attempts_exceed: null } },
+      new MaxLoginAttempsException('email'),
     ],
     [
       'reports a required code from an e-mail',

@@ -1,5 +1,5 @@
 import { ServerErrorException } from '@/core/http/exceptions';
-import { flag, record, required, unchecked } from '@/core/http/readers';
+import { flag, record, required } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { twoFactorKey } from './records';
 import type { SetUpKey } from './types';
@@ -20,14 +20,10 @@ export class TwoFactorAuth extends ServerApi {
   async setCodeFromAuthenticator(body: StatusChange) {
     // `is_enabled` is required only after switching on, since the server omits it when it is false.
     const state = body.status === 'enabled' ? required(flag()) : flag();
-    const response = await this.post(
-      '/jsapi/user/2fa/set_status',
-      body,
-      record({ is_enabled: state, errors: unchecked() }),
-    );
-    // Any `errors` field means a failure, even an empty one.
-    if (response.errors !== undefined) throw new ServerErrorException();
-    return response;
+    const response = await this.post('/jsapi/user/2fa/set_status', body, record({}));
+    // Any `errors` field means a failure, even an empty one or null.
+    if ('errors' in response) throw new ServerErrorException();
+    return record({ is_enabled: state })(response);
   }
 }
 

@@ -1,7 +1,7 @@
 import { signInResponse } from '@/_services/auth/records';
 import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import { flag, list, optional, record, text } from '@/core/http/readers';
-import type { ErrorBody } from '@/core/http/response';
+import { type ErrorBody, omitEmptyErrors } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts, parseFieldErrors } from '@/core/http/serverTexts';
 import {
@@ -64,7 +64,8 @@ export class ProfileVerificationAPI extends ServerApi {
   }
 }
 
-function createPhoneException({ error_code, errors }: ErrorBody) {
+function createPhoneException({ error_code, errors: sentErrors }: ErrorBody) {
+  const errors = omitEmptyErrors(sentErrors);
   if (error_code === 'INVALID_PHONE_TO_VERIFY') {
     return new FieldsValidationException([{ field: 'phone', error: joinTexts(errors.phone) }]);
   }

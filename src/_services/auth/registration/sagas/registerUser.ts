@@ -1,5 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException, createEmailCodeException } from '@/_services/user/exceptions';
+import type { AccountErrors } from '@/_services/user/lazyRecords';
 import { FieldsValidationException, getErrorText } from '@/core/http/exceptions';
 import { omitEmptyErrors } from '@/core/http/response';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
@@ -158,9 +159,10 @@ function* reportConversion({ user, errors }: SignInOrErrors) {
 }
 
 /** Creates the exception for invalid fields, or for a captcha or confirmation that the server requires. */
-function createException({ google_captcha_key, sms_result, errors }: SignInOrErrors) {
+function createException({ google_captcha_key, sms_result, errors: sentErrors = {} }: SignInOrErrors) {
+  const errors: AccountErrors = omitEmptyErrors(sentErrors);
   if (google_captcha_key) {
-    return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
+    return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors.captcha));
   }
   if (sms_result) {
     const smsErrors = sms_result.success ? {} : omitEmptyErrors(sms_result.data?.errors ?? {});
@@ -168,7 +170,7 @@ function createException({ google_captcha_key, sms_result, errors }: SignInOrErr
     const fields = parseFieldErrors(smsErrors);
     return fields.length ? new FieldsValidationException(fields) : undefined;
   }
-  if (!errors || !Object.keys(errors).length) return undefined;
+  if (!Object.keys(errors).length) return undefined;
   if ('captcha' in errors) return new CaptchaRequiredException(firstText(errors.captcha));
   if (!('should_confirm_email' in errors)) return new FieldsValidationException(parseFieldErrors(errors));
   return errors.confirm_by_code ? createEmailCodeException(errors) : new ConfirmEmailException(errors.user_email);
