@@ -1,13 +1,26 @@
+import { NumericIds } from './numericIds';
+
+/** How a server writes the data of responses and events, and reads what the app sends. */
+interface Format {
+  write(data: unknown): unknown;
+  /** Reads the JSON of a request or command. */
+  read?(data: unknown): unknown;
+  /** Reads a URL or form. */
+  readText?(text: string): string;
+}
+
 /**
- * Ways in which servers serialize the data of responses and events. The app has to support all of them.
+ * Ways in which servers serialize their data. The app has to support all of them.
  * - `plain`: unchanged.
  * - `terse`: omits values that are null, empty, 0 or false.
  * - `loose`: numbers and booleans as strings, empty objects as arrays, and arrays as objects keyed by index, from 1.
+ * - `numeric`: all ids as numbers, and only accepts numbers as ids.
  */
 export const jsonStyles = {
-  plain: (data: unknown) => data,
-  terse: (data: unknown) => omitEmpty(copy(data)),
-  loose: (data: unknown) => loosenTypes(copy(data)),
+  plain: (): Format => ({ write: (data) => data }),
+  terse: (): Format => ({ write: (data) => omitEmpty(copy(data)) }),
+  loose: (): Format => ({ write: (data) => loosenTypes(copy(data)) }),
+  numeric: (): Format => new NumericIds(),
 };
 export type JsonStyle = keyof typeof jsonStyles;
 

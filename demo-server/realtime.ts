@@ -15,7 +15,7 @@ export class Realtime {
     http: HttpServer,
     sessions: Sessions,
     faults: Faults,
-    private serialize: (data: unknown) => unknown,
+    private format: Record<'read' | 'write', (data: unknown) => unknown>,
   ) {
     this.io = new Server(http, {
       path: realtimePath,
@@ -30,14 +30,14 @@ export class Realtime {
     this.io.on('connection', (socket) => {
       const session = sessions.ofSocket(socket.handshake.headers);
       socket.data.session = session;
-      socket.on('message', (message) => this.handleCommand(socket, session, message));
+      socket.on('message', (message) => this.handleCommand(socket, session, this.format.read(message)));
     });
   }
 
   command: Demo['command'] = (name, handler) => void this.commands.set(name, handler);
 
   emit(event: string, data?: Data, audience: Audience = {}) {
-    const serialized = this.serialize(data);
+    const serialized = this.format.write(data);
     for (const socket of this.io.sockets.sockets.values()) {
       if (isRecipient(socket, audience)) socket.emit(event, serialized);
     }

@@ -96,6 +96,33 @@ it('simulates delayed, failed and lost responses', async () => {
   expect((await fetchJson('/jsapi/test/visits', mine)).body.data).toEqual({ visits: visits + 3 });
 });
 
+it('can write ids as numbers, which it only accepts as numbers, except in a path', async () => {
+  const own = await startServer({
+    jsonStyle: 'numeric',
+    extra: [
+      ({ get, post }) => {
+        get('/jsapi/test/parcel', () => ({ _id: 'blue', weight: 7 }));
+        get('/jsapi/test/parcel/:id', ({ params }) => params);
+        post('/jsapi/test/parcel', ({ body }) => body);
+      },
+    ],
+  });
+  const path = `${own.address}/jsapi/test/parcel`;
+  const read = async (answer: Promise<Response>) => ((await (await answer).json()) as Data).data;
+  const { _id, weight } = await read(fetch(path));
+  const isFound = async (parcel: unknown) => {
+    const headers = { 'Content-Type': 'application/json' };
+    const { parcel_id } = await read(
+      fetch(path, { method: 'POST', headers, body: JSON.stringify({ parcel_id: parcel }) }),
+    );
+    return parcel_id === _id;
+  };
+  expect([typeof _id, weight]).toEqual(['number', 7]);
+  expect([await isFound(_id), await isFound(String(_id))]).toEqual([true, false]);
+  expect(await read(fetch(`${path}/${_id}`))).toEqual({ id: _id });
+  await own.close();
+});
+
 it('returns an error for unknown API paths', async () => {
   expect(await fetchJson('/jsapi/nowhere')).toEqual({
     status: 404,

@@ -73,7 +73,7 @@ export async function startServer({
   isStill = false,
   jsonStyle = 'plain',
 }: Options = {}): Promise<DemoServer> {
-  const serialize = jsonStyles[jsonStyle];
+  const { write, read = unchanged, readText = unchanged } = jsonStyles[jsonStyle]();
   const sessions = new Sessions();
   const faults = new Faults();
   const situations: Situation[] = [];
@@ -95,25 +95,28 @@ export async function startServer({
       const url = request.url ?? '/';
       const [prefix, mirror] = /^\/mirror-([2-5])(?=\/|$)/.exec(url) ?? ['', '1'];
       mirrors.set(request, Number(mirror));
-      return url.slice(prefix.length) || '/';
+      return readText(url.slice(prefix.length)) || '/';
     },
   });
-  const outside = fastify({ forceCloseConnections: true });
+  const outside = fastify({ forceCloseConnections: true, rewriteUrl: ({ url = '/' }) => readText(url) });
 
   for (const instance of [http, outside]) {
     // The app sends a JSON content type even without a body. Other types, such as uploads, stay buffers.
     instance.removeContentTypeParser('application/json');
     instance.addContentTypeParser('application/json', { parseAs: 'string' }, (_, body, done) => {
       try {
-        done(null, body ? JSON.parse(body.toString()) : {});
+        done(null, body ? read(JSON.parse(body.toString())) : {});
       } catch {
         done(Object.assign(new Error('The body is not valid JSON'), { statusCode: 400 }));
       }
     });
+    instance.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
+      done(null, readText(body.toString())),
+    );
     instance.addContentTypeParser('*', { parseAs: 'buffer' }, (_, body, done) => done(null, body));
   }
 
-  const realtime = new Realtime(http.server, sessions, faults, serialize);
+  const realtime = new Realtime(http.server, sessions, faults, { write, read });
 
   http.addHook('onRequest', async (request, reply) => {
     if (platformPaths.test(request.url)) {
@@ -158,7 +161,7 @@ export async function startServer({
         if (user?.currency) call.session.currency = user.currency;
         if (reply.sent) return reply;
         const parts = Object.entries(envelope(result, call.session));
-        return Object.fromEntries(parts.map(([name, part]) => [name, serialize(part)]));
+        return Object.fromEntries(parts.map(([name, part]) => [name, write(part)]));
       },
     });
   };
@@ -229,6 +232,8 @@ function walletOf({ query, body }: FastifyRequest, { player, currency }: Session
   if (!player) return candidates.find(Boolean) ?? baseCurrency;
   return candidates.find((code) => Object.hasOwn(player.record.currencies, code)) ?? player.record.currency;
 }
+
+const unchanged = <Value>(value: Value) => value;
 
 /** Keeps amounts and "E-Mail" on one line. */
 const preventLineBreaks = (text: string) => text.replace(/(\d) €/g, '$1\u00a0€').replace(/\bE-Mail/g, 'E\u2011Mail');
