@@ -17,6 +17,7 @@ beforeAll(() => {
     env: {
       ...{ ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
       ...{ VERSION_CODE: '27', UPDATE_SERVICE: 'https://updates.example', UPDATE_CERTIFICATE: 'updates.pem' },
+      UPDATE_DEPLOYMENT_KEY: 'key',
     },
     stdio: 'pipe',
   });
@@ -90,4 +91,21 @@ it('sends no request twice when the connection breaks', () => {
 
 it('uses the version code from the environment', () => {
   expect(read('android/app/build.gradle')).toMatch(/versionCode 27\n/);
+});
+
+it.each([
+  ['EXPO_PUBLIC_MIRRORS', { EXPO_PUBLIC_MIRRORS: 'https://one.example, two.example' }],
+  ['EXPO_PUBLIC_MIRROR_CERTIFICATE', { EXPO_PUBLIC_MIRRORS: 'https://one.example' }],
+  [
+    'EXPO_PUBLIC_MIRROR_CERTIFICATE',
+    { EXPO_PUBLIC_MIRRORS: 'https://one.example', EXPO_PUBLIC_MIRROR_CERTIFICATE: 'certificate.pem' },
+  ],
+  ['UPDATE_CERTIFICATE', { UPDATE_SERVICE: 'https://updates.example' }],
+  ['UPDATE_DEPLOYMENT_KEY', { UPDATE_SERVICE: 'https://updates.example', UPDATE_CERTIFICATE: 'updates.pem' }],
+  ['VERSION_CODE', { VERSION_CODE: '1.2' }],
+])('ends a build with a wrong %s', (name, env) => {
+  const before = process.env;
+  process.env = { ...before, ...env };
+  expect(() => jest.isolateModules(() => require('./app.config'))).toThrow(name);
+  process.env = before;
 });

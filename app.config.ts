@@ -1,6 +1,36 @@
 import type { ExpoConfig } from 'expo/config';
 
-const { UPDATE_SERVICE, UPDATE_CERTIFICATE, UPDATE_DEPLOYMENT_KEY, VERSION_CODE = '1' } = process.env;
+const {
+  EXPO_PUBLIC_MIRRORS,
+  EXPO_PUBLIC_MIRROR_CERTIFICATE = '',
+  UPDATE_SERVICE,
+  UPDATE_CERTIFICATE,
+  UPDATE_DEPLOYMENT_KEY,
+  VERSION_CODE = '1',
+} = process.env;
+
+/** Ends the build with the message. Otherwise a wrong setting would only be noticed by the players. */
+function check(isValid: unknown, message: string) {
+  if (!isValid) throw new Error(message);
+}
+
+if (EXPO_PUBLIC_MIRRORS !== undefined) {
+  for (const mirror of EXPO_PUBLIC_MIRRORS.split(',')) {
+    check(
+      /^(https:\/\/|http:\/\/localhost\b)/.test(mirror.trim()),
+      `EXPO_PUBLIC_MIRRORS: "${mirror.trim()}" should be an address that starts with https://`,
+    );
+  }
+  check(
+    EXPO_PUBLIC_MIRROR_CERTIFICATE.includes('-----BEGIN CERTIFICATE-----'),
+    'EXPO_PUBLIC_MIRROR_CERTIFICATE should be the text of the certificate (PEM), not the path of its file',
+  );
+}
+if (UPDATE_SERVICE) {
+  check(UPDATE_CERTIFICATE, 'UPDATE_SERVICE needs UPDATE_CERTIFICATE, the file with the certificate (PEM)');
+  check(UPDATE_DEPLOYMENT_KEY, 'UPDATE_SERVICE needs UPDATE_DEPLOYMENT_KEY, the key for its requests');
+}
+check(/^[1-9]\d*$/.test(VERSION_CODE), `VERSION_CODE: "${VERSION_CODE}" should be a whole number from 1`);
 
 const config: ExpoConfig = {
   name: 'Velmora',
@@ -37,7 +67,7 @@ const config: ExpoConfig = {
   // system checks: otherwise a faulty update could never be replaced.
   updates: {
     url: UPDATE_SERVICE,
-    enabled: Boolean(UPDATE_SERVICE && UPDATE_CERTIFICATE),
+    enabled: Boolean(UPDATE_SERVICE),
     checkAutomatically: 'ON_ERROR_RECOVERY',
     codeSigningCertificate: UPDATE_CERTIFICATE,
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },

@@ -8,10 +8,22 @@ it('lists every feature', () => {
 });
 
 it.each([
-  ['window', findExports('modals.ts', /Names$/).flatMap(Object.values), modalMap],
-  ['notice', findExports('notifications.ts', /Names$/).flatMap(Object.values), CustomNotifications],
-  ['realtime event', findExports('events.ts', /Map$/).flatMap(Object.keys), new Map(Object.entries(eventActionMap))],
-])('registers every %s', (_, names, known) => {
+  [
+    'modal: add its component to `RegisterModal` in feature.ts',
+    findExports('modals.ts', /Names$/).flatMap(Object.values),
+    modalMap,
+  ],
+  [
+    'notice: add its text to `RegisterNotification` in feature.ts',
+    findExports('notifications.ts', /Names$/).flatMap(Object.values),
+    CustomNotifications,
+  ],
+  [
+    'realtime event: add its map to `events` or `signedInOnlyEvents` in feature.ts',
+    findExports('events.ts', /Map$/).flatMap(Object.keys),
+    new Map(Object.entries(eventActionMap)),
+  ],
+])('knows every %s', (_, names, known) => {
   expect([...known.keys()].sort()).toEqual(names.sort());
 });
 

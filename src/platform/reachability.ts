@@ -1,5 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { settings } from '@/core/settings';
 import { onAppState } from './appState';
 
@@ -31,7 +32,8 @@ let pingAddress: string | undefined;
  * `NetInfo`, because a new configuration removes all listeners.
  */
 export function setPingServer(server = '') {
-  const address = settings.pingAddress || `${server}/ping`;
+  // Browsers don't let a page read the responses of another site, unless that site allows it.
+  const address = (Platform.OS !== 'web' && settings.pingAddress) || `${server}/ping`;
   if (address === pingAddress) return;
   pingAddress = address;
   NetInfo.configure({
