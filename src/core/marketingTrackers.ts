@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { settings } from './settings';
 
 /** Globals of advertising scripts. They exist only in web pages. */
@@ -9,7 +10,7 @@ interface TrackedPage {
 
 const page = globalThis as TrackedPage;
 
-export function trackGTM(event?: string, user_id?: string, currency?: string, amount?: string) {
+export function trackGTM(event?: string, user_id?: Id, currency?: string, amount?: string) {
   if (event) page.dataLayer?.push({ event, user_id, currency, amount });
 }
 

@@ -1,2 +1,2 @@
-/** Texts kept in memory until the app ends. */
-export const sessionValues = new Map<string, string>();
+/** Values kept in memory until the app ends. */
+export const sessionValues = new Map<string, string | number>();

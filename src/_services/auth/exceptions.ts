@@ -1,4 +1,5 @@
 import { ActionRequiredException, FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
+import type { Id } from '@/core/http/readers';
 
 // The first three extend FieldsValidationException, so handlers have to check for them before it.
 
@@ -37,7 +38,7 @@ export interface SmsResult {
 export class ConfirmPhoneException extends ActionRequiredException {
   constructor(
     private readonly phone = '',
-    private readonly userId = '',
+    private readonly userId: Id = '',
     private readonly smsResult?: SmsResult,
   ) {
     super('Should confirm phone');

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { CashData } from '@/core/init-data/records';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ECashierActionTypes } from './actions';
@@ -8,7 +9,7 @@ import type { ECashierActionTypes } from './actions';
  */
 export const setCashierIframeAction = defineAction(
   '@cashier/SET_CASHIER_IFRAME_URL' satisfies `${ECashierActionTypes.SET_CASHIER_IFRAME_URL}`,
-  (data?: CashData | null, playerId?: string) => ({ data, playerId }),
+  (data?: CashData | null, playerId?: Id) => ({ data, playerId }),
 );
 
 export const setMobileCardBonusAction = defineAction(

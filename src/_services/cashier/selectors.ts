@@ -1,12 +1,13 @@
 import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
+import { isSameId } from '@/core/http/readers';
 import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
 // The cashier page in the web view
 export const getCashierIframeUrlSelect = (state: RootState) => state.cashier.cashierIframeUrl;
 /** Another player's cashier page must not be shown. */
 export const getIsCashierUrlForCurrentPlayer = (state: RootState) =>
-  state.cashier.cashierIframeUrlPlayer === (getUserId(state) || undefined);
+  isSameId(state.cashier.cashierIframeUrlPlayer, getUserId(state) || undefined);
 export const getCashierIframeUrlErrorSelector = (state: RootState) => state.cashier.cashierIframeUrlError;
 export const getCashierIframeUrlStatus = (state: RootState) => state.cashier.cashierIframeUrlStatus;
 /** "fulfilled" once the page has reported that it is ready. */

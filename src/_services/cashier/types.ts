@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { CashData } from '@/core/init-data/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { CashierPayoutHint, Invoice, ScratchCards } from './records';
@@ -68,7 +69,7 @@ export interface CryptoStatistic {
 export interface CashierState {
   cashierIframeUrl: CashData;
   /** Id of the player whom the URL belongs to, if any. */
-  cashierIframeUrlPlayer?: string;
+  cashierIframeUrlPlayer?: Id;
   /** Set when a response contains no `cash_key` or no URL. Later responses don't clear it. */
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;

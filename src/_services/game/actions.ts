@@ -1,4 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EMultiGamesMode } from './types';
@@ -19,15 +20,14 @@ export const clearGameDataByGameSlug = defineAction(EGameActionTypes.CLEAR_GAME_
 }));
 
 /** Starts tracking the net position (winnings minus losses) of this game session. */
-export const setGameBalanceBySession = defineAction(
-  EGameActionTypes.SET_GAME_BALANCE_BY_SESSION,
-  (sessionId: string) => ({ sessionId }),
-);
+export const setGameBalanceBySession = defineAction(EGameActionTypes.SET_GAME_BALANCE_BY_SESSION, (sessionId: Id) => ({
+  sessionId,
+}));
 
 /** @public */
 export const clearGameBalanceBySession = defineAction(
   EGameActionTypes.CLEAR_GAME_BALANCE_BY_SESSION,
-  (session: string) => ({ session }),
+  (session: Id) => ({ session }),
 );
 
 export const setGameMode = defineAction(EGameActionTypes.SET_GAME_MODE, (gameMode: EMultiGamesMode) => ({ gameMode }));

@@ -6,6 +6,7 @@ import { serverTournament } from '@/_services/tournaments/records';
 import {
   byKey,
   flag,
+  id,
   list,
   number,
   optional,
@@ -27,6 +28,7 @@ export const gameStart = record({
   game: required(
     record({
       ...gameFields,
+      gid: id(),
       is_iframe_allowed: flag(false),
       operator_ggi: optional(text()),
       /** The provider's name, such as "Red Tiger". */
@@ -37,7 +39,7 @@ export const gameStart = record({
       game_bg_image: optional(text()),
     }),
   ),
-  game_session: text(''),
+  game_session: id(),
   /** Seconds until the first reality check. Older servers send `next_reality_check`. */
   rc_next: seconds,
   next_reality_check: number(0),

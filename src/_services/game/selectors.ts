@@ -3,6 +3,7 @@ import { getContests } from '@/_services/contests/selectors';
 import { getNextRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
+import type { Id } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export const getGameData = (state: RootState) => state.game.gameData;
@@ -15,7 +16,7 @@ export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game
 
 export const getGameBalanceBySession = (state: RootState) => state.game.balanceBySession;
 /** @public The player's winnings minus losses in a game session, if it is tracked. */
-export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
+export const getGameNetPositionBySessionSelect = (session: Id) => (state: RootState) =>
   getGameBalanceBySession(state)[session]?.netPosition;
 
 // `getTournamentIdsByGameSlug` and `getContestIdsByGameSlug` return slugs, not ids.

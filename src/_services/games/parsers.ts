@@ -200,7 +200,7 @@ const parseServerId = ({ seo_slug, gid }: ServerGame) => (seo_slug && seo_slug !
 export const parseThumbsVerticalUrl = (game: ServerGame, size: string, mediaUrl: string) =>
   parseImage(game.game_vertical_image || game.game_image, size, mediaUrl);
 
-export const parseTags = ({ tag_chips }: ServerGame) =>
+export const parseTags = ({ tag_chips }: Pick<ServerGame, 'tag_chips'>) =>
   tag_chips.map(({ text, color }) => ({ label: text, background: color }));
 
 /** Parses the fields that casino games and live tables have in common. */

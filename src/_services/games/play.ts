@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { ThumbImage } from '@/core/media/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { GameTag } from './types';
@@ -25,7 +26,8 @@ export enum EGameDataErrorCode {
 /** Data of a started game. */
 export interface GameData {
   gameUrl: string;
-  gid: string;
+  /** The server's id of the game, not its slug. */
+  gid: Id;
   allowedWithBonus?: boolean;
   category?: string;
   demo?: boolean;
@@ -41,7 +43,7 @@ export interface GameData {
   real_url: string;
   screenRatio?: number;
   section?: string;
-  session: string;
+  session: Id;
   subcategory?: string;
   tags: GameTag[];
   thumbs_vertical_url: ThumbImage;

@@ -1,4 +1,4 @@
-import { flag, optional, type Read, record, text } from '@/core/http/readers';
+import { flag, id, optional, type Read, record, text } from '@/core/http/readers';
 
 /** Data for starting the trading terminal. */
 export const kestrixData = record({
@@ -7,8 +7,8 @@ export const kestrixData = record({
   error: text(''),
   game_js: text(''),
   frame_url: optional(text()),
-  game_session: optional(text()),
+  game_session: optional(id()),
   lang: optional(text()),
-  project_id: optional(text()),
+  project_id: optional(id()),
 });
 export type KestrixData = Read<typeof kestrixData>;

@@ -1,4 +1,4 @@
-import type { Read } from '@/core/http/readers';
+import type { Id, Read } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { PushChatLogEntry, pushChatHistory } from './records';
 
@@ -32,7 +32,7 @@ export const setChatMessageAsRead = defineAction(EPushChatActionTypes.SET_CHAT_M
 }));
 
 /** Stores the id of the agent who receives the player's messages. */
-export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_ADMIN_RECEIVER, (id: string) => ({
+export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_ADMIN_RECEIVER, (id: Id) => ({
   id,
 }));
 

@@ -1,4 +1,4 @@
-import { flag, list, optional, type Read, record, text } from '@/core/http/readers';
+import { flag, id, list, optional, type Read, record, text } from '@/core/http/readers';
 
 /** A message in the server's log. */
 export const pushChatLogEntry = record({
@@ -12,9 +12,9 @@ export const pushChatLogEntry = record({
   session_status: flag(false),
   session_closed_at: optional(text()),
   /** Id of the agent, in messages from the history. */
-  receiver: text(''),
+  receiver: id(),
   /** Id of the agent, in live messages. */
-  sender: text(''),
+  sender: id(),
 });
 export type PushChatLogEntry = Read<typeof pushChatLogEntry>;
 

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 export enum EPushChatConversationStatus {
   NONE = 'none',
   START = 'start',
@@ -43,7 +44,7 @@ export type PushChatEntry = { message: PushChatMessage } | { serviceMessage: Pus
 export interface WaitingMessage {
   text: string;
   /** Id of the receiving agent. */
-  receiver: string;
+  receiver: Id;
 }
 
 export interface PushChatState {
@@ -53,7 +54,7 @@ export interface PushChatState {
   /** Oldest first, with a service message at the end of each closed conversation. */
   messages: PushChatEntry[];
   /** Id of the agent who receives the player's messages. Empty if unknown. */
-  receiver: string;
+  receiver: Id;
   /** The player's messages that the server hasn't confirmed yet. */
   waiting: WaitingMessage[];
   /** Text that the player has typed and not sent yet. Stored here so that it survives closing the chat. */

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** Request body for a change of a limit. */
@@ -27,8 +28,8 @@ export enum ERealityCheckState {
 
 /** An open game, as sent to the server. */
 export interface GameSession {
-  session: string;
-  ext_id: string;
+  session: Id;
+  ext_id: Id;
 }
 
 export interface ProfileLimitsState {

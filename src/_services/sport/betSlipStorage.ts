@@ -1,3 +1,4 @@
+import { type Id, isSameId } from '@/core/http/readers';
 import { storage } from '@/platform/storage';
 
 /** Storage key of the sportsbook's session, which contains the selected bets. */
@@ -10,12 +11,12 @@ export const betSlipStorage = {
    * Returns null if no session is stored, or if it belongs to another player. That player's sign-in may have expired
    * while the app was closed, so no sign-out has cleared the bets.
    */
-  async read(player?: string) {
+  async read(player?: Id) {
     const owner = await storage.get(OWNER_KEY);
-    return player && owner && owner !== player ? null : ((await storage.get(KEY)) ?? null);
+    return player && owner && !isSameId(owner, player) ? null : ((await storage.get(KEY)) ?? null);
   },
-  async write(session: unknown, player?: string) {
-    if (player) await storage.set(OWNER_KEY, player);
+  async write(session: unknown, player?: Id) {
+    if (player) await storage.set(OWNER_KEY, String(player));
     await storage.set(KEY, JSON.stringify(session ?? null));
   },
   async clear() {

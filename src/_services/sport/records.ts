@@ -1,13 +1,13 @@
-import { byKey, list, type Read, record, text } from '@/core/http/readers';
+import { byKey, id, list, type Read, record, text } from '@/core/http/readers';
 
 /** Data for starting the sportsbook. */
 export const sportData = record({
   lang: text(''),
   game_url: text(''),
-  brand_id: text(''),
+  brand_id: id(),
   theme_name: text(''),
   /** Empty for a visitor. */
-  game_session: text(''),
+  game_session: id(),
 });
 export type SportData = Read<typeof sportData>;
 

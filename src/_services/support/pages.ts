@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { InitDataService } from '@/core/init-data/records';
 import { toScriptValue } from '@/platform/scriptValue';
 
@@ -8,7 +9,7 @@ enum ESupportServiceType {
 }
 
 interface ChatPlayer {
-  userId?: string;
+  userId?: Id;
   firstName?: string;
   lastName?: string;
   vipUser?: boolean;
@@ -62,7 +63,7 @@ const buildPage = (lang: string, script: string) => `<!doctype html>
 /** Returns the details about the player that the support agents see beside the chat. */
 function getTicketFields({ projectName, userData = {} }: LiveAgentPage) {
   const { userId, firstName, lastName, vipUser } = userData;
-  const fields: Record<string, string> = { project: projectName ?? '' };
+  const fields: Record<string, Id> = { project: projectName ?? '' };
   if (userId) {
     fields.user_id = userId;
     fields.status = vipUser ? 'vip' : 'not vip';

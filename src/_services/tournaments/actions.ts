@@ -1,4 +1,5 @@
 import { EGameActionTypes } from '@/_services/games/play';
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type {
   TournamentLeaderboard,
@@ -68,7 +69,7 @@ export const setTournaments = defineAction(
 
 export const updateTournamentPrize = defineAction(
   ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
-  (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
+  (tournamentId: Id, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
   { reapplyAfterOlderResponses: true },
 );
 
@@ -80,7 +81,7 @@ export const wsTournamentSubscription = defineAction(
 /** `data` holds the ids of the rounds. */
 export const wsTournamentUnsubscription = defineAction(
   ETournamentsActionTypes.WS_TOURNAMENT_UNSUBSCRIPTION,
-  (data: string[]) => ({ data }),
+  (data: Id[]) => ({ data }),
 );
 
 // Events from the server

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCompetitions } from '@/_services/promotions/hooks';
+import type { Id } from '@/core/http/readers';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getTournamentsList, wsTournamentSubscription, wsTournamentUnsubscription } from './actions';
 import { getTournamentsOrderedListSelector, getTournamentsSlugListRequestStatusSelector } from './selectors';
@@ -25,7 +26,7 @@ export function useAllPromoTournamentsGetData() {
 }
 
 /** Subscribes to the prize funds of rounds. With `full`, also to their leaderboards and the player's progress. */
-export function useTournamentsSubscribe(ids: string[] = [], full = false) {
+export function useTournamentsSubscribe(ids: Id[] = [], full = false) {
   const dispatch = useDispatch();
   const [roundIds, setRoundIds] = useState(() => [...new Set(ids)]);
   // Keeps the subscription while `ids` is empty, which may happen during a refetch.
@@ -44,4 +45,4 @@ export function useTournamentsSubscribe(ids: string[] = [], full = false) {
   }, [roundIds, dispatch]);
 }
 
-const isSameSet = (a: Set<string>, b: string[]) => a.size === b.length && b.every((id) => a.has(id));
+const isSameSet = (a: Set<Id>, b: Id[]) => a.size === b.length && b.every((id) => a.has(id));

@@ -1,5 +1,5 @@
 import { boardPage, boardRowFields } from '@/_services/promotions/lazyRecords';
-import { byKey, list, number, type Read, record, text, unchecked } from '@/core/http/readers';
+import { byKey, id, list, number, type Read, record, text, unchecked } from '@/core/http/readers';
 import { trigger } from './records';
 
 // Schemas that the lobby doesn't need. They are separate from `records.ts` to keep them out of the initial bundle.
@@ -20,15 +20,15 @@ export type TournamentBooster = Read<typeof tournamentBooster>;
 
 // Realtime events
 
-export const leaderboardEvent = record({ tournament_round_id: text(''), leaderboard: list(tournamentBoardRow) });
+export const leaderboardEvent = record({ tournament_round_id: id(), leaderboard: list(tournamentBoardRow) });
 export type TournamentLeaderboardEvent = Read<typeof leaderboardEvent>;
 
-export const triggerEvent = record({ tournament_id: text(''), trigger });
+export const triggerEvent = record({ tournament_id: id(), trigger });
 export type TournamentTriggerEvent = Read<typeof triggerEvent>;
 
 /** New prize fund of a tournament. Its fields mean the same as in `serverTournament`. */
 export const prizeFundEvent = record({
-  tournament_id: text(''),
+  tournament_id: id(),
   prize_fund_by_currency: byKey(number()),
   bank_period: number(0),
   bank_animation: number(0),

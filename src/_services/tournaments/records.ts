@@ -1,6 +1,6 @@
 import { serverGame } from '@/_services/games/records';
 import { competitionFields, previousRounds, unlessEmpty } from '@/_services/promotions/records';
-import { byKey, list, number, optional, type Read, type Reader, record, text } from '@/core/http/readers';
+import { byKey, id, list, number, optional, type Read, type Reader, record, text } from '@/core/http/readers';
 
 // Amounts are in hundredths. Only `bank_delta` is in displayed units, such as mBTC.
 
@@ -16,7 +16,7 @@ export type TournamentUserStatus = Read<typeof userStatus>;
 /** One round of a tournament. */
 export const serverTournament = record({
   ...competitionFields,
-  _id: text(''),
+  _id: id(),
   description: byKey(text()),
   games: list(serverGame),
   min_bet: number(0),

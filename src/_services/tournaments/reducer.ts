@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { type Id, isSameId } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getTournamentsList,
@@ -69,5 +70,5 @@ function storeLeaderboard(state: TournamentsState, slug: string, type: string, b
   state.leaderboard[slug] = { ...state.leaderboard[slug], [type]: board };
 }
 
-const findById = (state: TournamentsState, id: string) =>
-  Object.values(state.tournaments).find(({ _id }) => _id === id);
+const findById = (state: TournamentsState, id: Id) =>
+  Object.values(state.tournaments).find(({ _id }) => isSameId(_id, id));

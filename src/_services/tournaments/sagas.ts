@@ -4,6 +4,7 @@ import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
+import { isSameId } from '@/core/http/readers';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getParserArguments } from '@/core/media/selectors';
@@ -126,7 +127,7 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
 /** Replaces the "score" leaderboard of a round, unless it is paginated, since the event has no pages. */
 function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
   const rounds = Object.values(yield* select(getTournaments));
-  const slug = rounds.find(({ _id }) => _id === data.tournament_round_id)?.slug;
+  const slug = rounds.find(({ _id }) => isSameId(_id, data.tournament_round_id))?.slug;
   if (!slug || (yield* select(getLeadBoard))[slug]?.score?.pagination) return;
   const leaderboard = parseLeadBoardByTournamentSlug(data.leaderboard);
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
@@ -134,7 +135,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
 
 /** Loads the missing `userStatus` after the player's first bet in a round. */
 function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
-  const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
+  const round = Object.values(yield* select(getTournaments)).find(({ _id }) => isSameId(_id, tournamentId));
   if (round && !round.userStatus) yield* refetchTournamentsOfOpenGames();
 }
 

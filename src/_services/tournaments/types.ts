@@ -2,6 +2,7 @@ import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { EAllPromoType } from '@/_services/promotions/enums';
 import type { PreviousRounds } from '@/_services/promotions/records';
 import type { Competition } from '@/_services/promotions/types';
+import type { Id } from '@/core/http/readers';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './lazyRecords';
@@ -9,7 +10,7 @@ import type { TournamentUserStatus } from './records';
 
 /** One round of a tournament. Amounts are in hundredths. Only `bankDelta` is in displayed units, such as mBTC. */
 export interface Tournament extends Competition {
-  _id: string;
+  _id: Id;
   /** The tournament's slug and the round's date, joined by "/". */
   slug: string;
   promo_type: EAllPromoType.TOURNAMENT;
@@ -64,6 +65,6 @@ export type TournamentPrize = Pick<
 };
 
 export interface TournamentSubscription {
-  round_ids: string[];
+  round_ids: Id[];
   events: { type: 'leaderboard' | 'prize_fund' | 'user_progress' }[];
 }

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -310,7 +311,7 @@ export const removeNotificationItem = defineAction(
 
 export const setNotificationsViewed = defineAction(
   EUserActionTypes.SET_NOTIFICATIONS_VIEWED,
-  (ids: string[]) => ({
+  (ids: Id[]) => ({
     ids,
   }),
   { reapplyAfterOlderResponses: true },

@@ -1,4 +1,4 @@
-import { flag, list, number, optional, record, required, text } from '@/core/http/readers';
+import { flag, type Id, list, number, optional, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
@@ -15,7 +15,7 @@ const currencyResponse = record({ user: required(record({ ...userFields, currenc
 
 export class User extends ServerApi {
   /** Needs `userId` only for players whose registration isn't complete yet. */
-  changeLanguage(lang: string, userId?: string) {
+  changeLanguage(lang: string, userId?: Id) {
     const responseType = record({ init_data_change: initDataChange });
     return this.post('/jsapi/user/change/lang', { lang, user_id: userId }, responseType);
   }
@@ -128,7 +128,7 @@ export class Notifications extends ServerApi {
   }
 
   /** Marks notifications as read. Intended: ignores errors and always returns true. */
-  async setViewed(notifications: string[]) {
+  async setViewed(notifications: Id[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'noError' }).catch(() => {});
     return true;
   }

@@ -1,4 +1,5 @@
 import { ActionRequiredException, ServerErrorException } from '@/core/http/exceptions';
+import type { Id } from '@/core/http/readers';
 import { accountErrors } from './lazyRecords';
 
 export class ConfirmEmailWithEnterCodeException extends ActionRequiredException {
@@ -6,7 +7,7 @@ export class ConfirmEmailWithEnterCodeException extends ActionRequiredException 
     private readonly confirmAttemptsLimitReached = false,
     private readonly email = '',
     private readonly canChangeEmail = false,
-    private readonly userId = '',
+    private readonly userId: Id = '',
     private readonly mailBoxLink = '',
   ) {
     super('Should confirm email');

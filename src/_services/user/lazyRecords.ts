@@ -1,6 +1,7 @@
 import {
   byKey,
   flag,
+  id,
   list,
   nullable,
   number,
@@ -23,7 +24,7 @@ const requiredConfirmations = record({
   confirm_attempts_limit_reached: optional(flag()),
   user_email: optional(text()),
   can_change_email: optional(flag()),
-  user_id: optional(text()),
+  user_id: optional(id()),
   mailbox_link: optional(text()),
   should_confirm_phone: nullable(flag()),
   user_phone: optional(text()),
@@ -111,7 +112,7 @@ export const userInfoStatus = record({
 export type UserInfoStatus = Read<typeof userInfoStatus>;
 
 export const userNotification = record({
-  _id: text(''),
+  _id: id(),
   name: text(''),
   text: perLang,
   button_text: perLang,

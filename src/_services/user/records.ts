@@ -1,6 +1,7 @@
 import {
   byKey,
   flag,
+  id,
   list,
   nullable,
   number,
@@ -187,7 +188,7 @@ export const userFields = {
   last_modified_date: unchecked(),
 };
 /** The player's record, as the server sends it. */
-export const userRecord = record({ _id: required(text()), ...userFields });
+export const userRecord = record({ _id: required(id()), ...userFields });
 export type UserRecord = Read<typeof userRecord>;
 
 /** Some fields of the player's record. */

@@ -1,4 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { isSameId } from '@/core/http/readers';
 import { languageChanged } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
@@ -149,7 +150,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.notifications.notifications = notifications;
     })
     .addCase(putNotificationItem, ({ notifications: { notifications } }, { notification }) => {
-      if (!notifications.some(({ _id }) => _id === notification._id)) notifications.push(notification);
+      if (!notifications.some(({ _id }) => isSameId(_id, notification._id))) notifications.push(notification);
     })
     .addCase(removeNotificationItem, ({ notifications }, { notificationName }) => {
       const others = notifications.notifications.filter(({ name }) => name !== notificationName);
@@ -158,7 +159,7 @@ export const userReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setNotificationsViewed, ({ notifications: { notifications } }, { ids }) => {
       for (const notification of notifications) {
-        if (ids.includes(notification._id)) notification.viewed = true;
+        if (ids.some((id) => isSameId(id, notification._id))) notification.viewed = true;
       }
     })
 

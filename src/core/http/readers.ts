@@ -62,7 +62,7 @@ export const id = (): Reader<Id> => (value, name) => {
 };
 
 /** Compares two ids, which may come from different responses: one as a number, one as a text. */
-export const isSameId = (first: Id | undefined, second: Id | undefined) => String(first) === String(second);
+export const isSameId = (first?: Id | false, second?: Id | false) => String(first) === String(second);
 
 /** A boolean. The server may send it as a number or text: 0, "0", "false" and "" are false, all other values true. */
 export const flag =

@@ -115,7 +115,7 @@ export function getCurrentSection(path: string, services: Services | undefined) 
 
 /** Returns the path of the last page, or an empty text if there is none. */
 export async function getRawLocationHistoryUrl() {
-  return sessionValues.get(LOCATION_KEY) ?? '';
+  return String(sessionValues.get(LOCATION_KEY) ?? '');
 }
 
 /** Goes back to the page from which the game was opened, or to the lobby if a link has opened the game. */
@@ -144,6 +144,6 @@ export async function getLocationSectionUrl(url: string | undefined, fallback: s
 export async function getLocationHistoryItem(): Promise<{ url: string; state: unknown }> {
   return {
     url: await getLocationHistoryUrl(),
-    state: JSON.parse(sessionValues.get(STATE_KEY) ?? 'null'),
+    state: JSON.parse(String(sessionValues.get(STATE_KEY) ?? 'null')),
   };
 }

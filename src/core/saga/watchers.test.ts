@@ -167,7 +167,7 @@ describe('A sign-in or sign-out', () => {
   it('can start a load itself, every time', async () => {
     const store = start(() =>
       takeNewest([load, userLoginSuccess], function* (action) {
-        yield* loadIt(load('id' in action ? action.id : action.user._id));
+        yield* loadIt(load('id' in action ? action.id : String(action.user._id)));
       }),
     );
     store.dispatch(load('guest'));

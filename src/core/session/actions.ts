@@ -1,4 +1,5 @@
 import type { UserRecord } from '@/_services/user/records';
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 
 /** Sign-in, sign-out and currency affect all features, so these actions are defined here. */
@@ -38,7 +39,7 @@ export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
  * when a response shows that the session belongs to another player. `player` is the id of the player who is signed in
  * now, or empty.
  */
-export const playerChangedElsewhere = defineAction(ESessionActionTypes.PLAYER_CHANGED_ELSEWHERE, (player: string) => ({
+export const playerChangedElsewhere = defineAction(ESessionActionTypes.PLAYER_CHANGED_ELSEWHERE, (player: Id) => ({
   player,
 }));
 

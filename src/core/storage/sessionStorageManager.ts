@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { sessionValues } from '@/platform/sessionValues';
 import type { ESessionStorageKeys } from './keys';
 
@@ -5,7 +6,7 @@ import type { ESessionStorageKeys } from './keys';
 export const sessionStorageManager = {
   getValue: async (key: ESessionStorageKeys) => sessionValues.get(key),
 
-  setValue: async (key: ESessionStorageKeys, value: string) => {
+  setValue: async (key: ESessionStorageKeys, value: Id) => {
     sessionValues.set(key, value);
   },
 

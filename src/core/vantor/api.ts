@@ -1,5 +1,5 @@
 import { getApiUrl } from '@/core/global/apiUrl';
-import { flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import { flag, type Id, id, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { settings } from '@/core/settings';
@@ -8,7 +8,7 @@ const mirrorsList = record({
   /** Mirrors, and the HTTP status that each should return. */
   data: list(record({ url: required(text()), status: number(0) })),
   /** Has to be sent with the results. */
-  token: optional(text()),
+  token: optional(id()),
   status: flag(true),
 });
 export type MirrorsList = Read<typeof mirrorsList>;
@@ -33,7 +33,7 @@ export class Vantor extends ServerApi {
     return status ? { data, token } : { data: [] };
   }
 
-  setMirrorsListStatus(token: string, data: MirrorResult[]) {
+  setMirrorsListStatus(token: Id, data: MirrorResult[]) {
     return this.service.postDataRaw(`${this.service.URL}/api/mirrors/result/`, { data, token });
   }
 }

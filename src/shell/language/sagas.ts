@@ -137,7 +137,7 @@ function* sendLanguage(change: LanguageChange, nextDelay = createBackoff(2_000))
 
 async function getRememberedSection() {
   const text = await sessionStorageManager.getValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
-  return readJson(text) as RememberedSection | undefined;
+  return readJson(String(text ?? '')) as RememberedSection | undefined;
 }
 
 /**

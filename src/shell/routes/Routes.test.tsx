@@ -72,7 +72,7 @@ test('a game stays mounted during a sign-in and a sign-out', async () => {
 
 test('stores the last section, until a page outside it is opened', async () => {
   const { go } = start('/sport');
-  expect(JSON.parse((await lastSection()) ?? '')).toEqual({ section: 'sport', url: '/sport' });
+  expect(JSON.parse(String(await lastSection()))).toEqual({ section: 'sport', url: '/sport' });
   await go('/language');
   expect(await lastSection()).toBeTruthy();
   await go('/promo');

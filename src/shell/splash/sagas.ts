@@ -4,6 +4,7 @@ import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
+import { isSameId } from '@/core/http/readers';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
 import { ELanguage } from '@/core/init-data/codes';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -39,7 +40,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   if (!initData) throw new Error('The response contains no init data');
 
   const currentUserId = yield* select(getUserId);
-  if (currentUserId && initData.user && initData.user._id !== currentUserId) {
+  if (currentUserId && initData.user && !isSameId(initData.user._id, currentUserId)) {
     // The session now belongs to another player.
     yield* put(playerChangedElsewhere(initData.user._id));
     return;

@@ -2,6 +2,7 @@ import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-
 import type { UserRecord } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
 import { ActionRequiredException, UnusableResponseException } from '@/core/http/exceptions';
+import { isSameId } from '@/core/http/readers';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
 import { getSocket } from '@/core/realtime/socket';
@@ -82,7 +83,7 @@ function* forSamePlayer<Data>(verify: Verify<Data>) {
   if (!player) return verify;
   return function* () {
     const user = yield* loadPlayer();
-    return user?._id === player._id ? yield* call(verify, user) : undefined;
+    return isSameId(user?._id, player._id) ? yield* call(verify, user) : undefined;
   };
 }
 

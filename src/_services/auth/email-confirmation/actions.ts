@@ -1,4 +1,5 @@
 import type { UserRecord } from '@/_services/user/records';
+import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -52,7 +53,7 @@ export const setUserEmailCodeStatus = defineAction(
 /** `updateMailBoxLink` receives the URL of the new address's webmail. */
 export const setUserEmailChangeAction = defineAction(
   EUserEmailConfirmationActionTypes.SET_NEW_EMAIL,
-  (userId: string, newEmail: string, updateMailBoxLink?: (link?: string) => void) => ({
+  (userId: Id, newEmail: string, updateMailBoxLink?: (link?: string) => void) => ({
     newEmail,
     userId,
     updateMailBoxLink,

@@ -1,5 +1,5 @@
 import { FieldsValidationException } from '@/core/http/exceptions';
-import { optional, type Read, record, text } from '@/core/http/readers';
+import { type Id, optional, type Read, record, text } from '@/core/http/readers';
 import type { ErrorBody } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts } from '@/core/http/serverTexts';
@@ -29,7 +29,7 @@ export class EmailConfirmation extends ServerApi {
     });
   }
 
-  setNewUserEmail(email: string, user_id: string) {
+  setNewUserEmail(email: string, user_id: Id) {
     return this.post('/jsapi/user/save_and_resend_confirmation_email', { email, user_id }, mailResponse, {
       exceptions: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
     });

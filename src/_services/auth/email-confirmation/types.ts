@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -5,7 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 export interface PendingEmailConfirmation {
   canChangeEmail: boolean;
   userEmail: string;
-  userId?: string;
+  userId?: Id;
   /** URL of the player's webmail. */
   mailBoxLink?: string;
 }

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -32,7 +33,7 @@ export interface PhoneRequest {
   phone: string;
   captcha?: string;
   /** Only for players whose registration isn't complete yet. */
-  userId?: string;
+  userId?: Id;
   /** Sends the code by phone call instead of SMS. */
   otpCall?: boolean;
 }
@@ -71,7 +72,7 @@ export const setVerificationPhoneOTPCall = defineAction(
 /** Sends the code that the player has entered. Without `useRedirect` a signed-in player stays on the page. */
 export const getVerificationSmsCode = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_SMS_CODE,
-  (code: string, userId?: string, useRedirect: boolean = true) => ({ code, userId, useRedirect }),
+  (code: string, userId?: Id, useRedirect: boolean = true) => ({ code, userId, useRedirect }),
 );
 
 export const setVerificationSmsCodeStatus = defineAction(

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -85,7 +86,7 @@ export const startRegistrationByTrustlyAction = defineAction(
   (registrationData: RegistrationData) => ({ registrationData }),
 );
 
-export const setTrustlyUserIdAction = defineAction(EUserRegistration.SET_TRUSTLY_USER, (userId: string) => ({
+export const setTrustlyUserIdAction = defineAction(EUserRegistration.SET_TRUSTLY_USER, (userId: Id) => ({
   userId,
 }));
 

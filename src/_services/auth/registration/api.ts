@@ -1,4 +1,4 @@
-import { optional, record, required, text } from '@/core/http/readers';
+import { id, optional, record, required, text } from '@/core/http/readers';
 import { isErrorResponse, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -9,7 +9,7 @@ import { registrationConstructor } from './records';
 const bankRegistration = record({
   cash_url: optional(text()),
   cash_js_url: optional(text()),
-  user_temporary_id: required(text()),
+  user_temporary_id: required(id()),
 });
 
 export class Registration extends ServerApi {

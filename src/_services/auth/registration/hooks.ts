@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Id } from '@/core/http/readers';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { type AppHistory, history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
@@ -24,7 +25,7 @@ const readStep = (query: URLSearchParams) => Number.parseInt(query.get('step') ?
 
 interface PhoneStep {
   phone?: string;
-  userId?: string;
+  userId?: Id;
   /** Defaults to the current path. */
   pathname?: string;
   /** Path for the "Back" link. */
@@ -90,9 +91,9 @@ export function setDefaultSearch(history: AppHistory) {
 
 const getCurrentQuery = () => new URLSearchParams(history.location.search);
 
-function changeQuery(query: URLSearchParams, changes: Record<string, string | undefined>) {
+function changeQuery(query: URLSearchParams, changes: Record<string, Id | undefined>) {
   for (const [key, value] of Object.entries(changes)) {
-    if (value) query.set(key, value);
+    if (value) query.set(key, String(value));
     else query.delete(key);
   }
   return query;

@@ -11,6 +11,7 @@ import {
 export const getRegistrationRequestStatusSelector = (state: RootState) => state.registration.registrationStatus;
 export const getRegistrationErrorsSelector = (state: RootState) => state.registration.registrationErrors;
 export const getRegistrationPhoneConfirmSelector = (state: RootState) => state.registration.shouldConfirmPhone;
+export const getUnconfirmedUserId = (state: RootState) => state.registration.unconfirmedUserId;
 export const getRegistrationConstructorFormSelector = (state: RootState) => state.registration.registrationConstructor;
 export const getRegistrationConstructorFormFieldsSelector = (state: RootState) =>
   state.registration.registrationConstructor?.form;

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { RegistrationConstructor } from './records';
@@ -16,16 +17,18 @@ export interface RegistrationStep {
 
 export interface PhoneConfirmation {
   phone: string;
-  userId: string;
+  userId: Id;
 }
 
 export interface RegistrationState {
   /** Set during a registration through a bank. */
-  trustlyTemporaryUserId: string | null;
+  trustlyTemporaryUserId: Id | null;
   registrationStatus: ERequestStatus;
   registrationErrors: FieldError[];
   /** Set when the server requires an SMS code. */
   shouldConfirmPhone: PhoneConfirmation | null;
+  /** The player of the last `shouldConfirmPhone`. In the URL, the server's number has become a text. */
+  unconfirmedUserId?: Id;
   registrationConstructor: RegistrationConstructor | null;
   /** Code of the country where the visitor is. The form preselects it. */
   visitorCountry?: string;

@@ -118,8 +118,9 @@ function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameS
   yield* put(setIsLoad(true));
   try {
     // On iOS, only games with a package can be played.
-    const isAvailable = (yield* select(getAllAvailableInAppGames)).includes(data.gid);
-    if (isAvailable) yield* preparePackage(data.operator_ggi || data.operator, data.gid);
+    const gid = String(data.gid);
+    const isAvailable = (yield* select(getAllAvailableInAppGames)).includes(gid);
+    if (isAvailable) yield* preparePackage(data.operator_ggi || data.operator, gid);
     else yield* returnIfStillOpen(slug);
   } catch (error) {
     logFailure(error);

@@ -3,6 +3,7 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getLoggedUser, getUserAllowPresentsSelector, getUserIsLogged } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
+import { isSameId } from '@/core/http/readers';
 import { ECurrency } from '@/core/init-data/codes';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
@@ -99,7 +100,7 @@ function* checkCashier() {
 
   // Gifts that arrive during the delay may be free, so they cancel the hint.
   const { isOver } = yield* race({ isOver: delay(HINT_DELAY), newGifts: take(setGiftsAction.type) });
-  if (isOver && playerId === (yield* getIdIfBalanceIsLow())) yield* put(showOnboardingCashier());
+  if (isOver && isSameId(playerId, yield* getIdIfBalanceIsLow())) yield* put(showOnboardingCashier());
 }
 
 /** Returns the player's id if the balance is low and the player has never made a deposit. */

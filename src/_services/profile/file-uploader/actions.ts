@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { UploadFile } from '@/platform/upload';
 import type { UploadedFile } from './records';
@@ -13,11 +14,11 @@ export enum EFileUploaderActionTypes {
 
 export interface FileToUpload {
   /** Name of the upload area. */
-  uploadIdentifier: string;
+  uploadIdentifier: Id;
   uploadType: ETargetUpload;
   files: UploadFile[];
   /** Payment method that the files belong to. */
-  paymentGroup?: string;
+  paymentGroup?: Id;
   /** Called with the whole queue once the upload is complete. */
   cb?: (queue: FileUploadQueueItem[]) => void;
 }
@@ -30,20 +31,20 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
 /** Removes one upload: the first in the queue whose identifier is in the array. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
-  (uploadIdentifier: string[]) => ({ uploadIdentifier }),
+  (uploadIdentifier: Id[]) => ({ uploadIdentifier }),
 );
 
 export const setFileToUploadProgress = defineAction(
   EFileUploaderActionTypes.SET_FILE_TO_UPLOAD_PROGRESS,
-  (uploadIdentifier: string, progress: number) => ({ uploadIdentifier, progress }),
+  (uploadIdentifier: Id, progress: number) => ({ uploadIdentifier, progress }),
 );
 
 export const setFileToUploadError = defineAction(
   EFileUploaderActionTypes.SET_FILE_TO_UPLOAD_ERROR,
-  (uploadIdentifier: string, error: string) => ({ uploadIdentifier, error }),
+  (uploadIdentifier: Id, error: string) => ({ uploadIdentifier, error }),
 );
 
 export const setFileToUploadComplete = defineAction(
   EFileUploaderActionTypes.SET_FILE_TO_UPLOAD_COMPLETE,
-  (uploadIdentifier: string, response: UploadedFile) => ({ uploadIdentifier, response }),
+  (uploadIdentifier: Id, response: UploadedFile) => ({ uploadIdentifier, response }),
 );

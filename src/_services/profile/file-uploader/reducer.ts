@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { Id } from '@/core/http/readers';
 import { keepState } from '@/core/redux/reset';
 import {
   getFileToUpload,
@@ -31,6 +32,6 @@ export const profileFileUploader = createReducer(profileFileUploaderState, (buil
     ),
 );
 
-function update({ queue }: ProfileFileUploaderState, uploadIdentifier: string, change: Partial<FileUploadQueueItem>) {
+function update({ queue }: ProfileFileUploaderState, uploadIdentifier: Id, change: Partial<FileUploadQueueItem>) {
   for (const upload of queue) if (upload.identifier === uploadIdentifier) Object.assign(upload, change);
 }

@@ -1,5 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
+import type { Id } from '@/core/http/readers';
 import { unwrapResponse } from '@/core/http/response';
 import { context } from '@/core/saga/context';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
@@ -32,7 +33,7 @@ function* uploadFiles(upload: Upload) {
   });
 }
 
-function* waitUntilRemoved(identifier: string) {
+function* waitUntilRemoved(identifier: Id) {
   while (true) {
     const { uploadIdentifier: ids } = (yield* take(removeFileToUpload)) as ReturnType<typeof removeFileToUpload>;
     if (ids.includes(identifier)) return;

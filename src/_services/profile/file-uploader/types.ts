@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import type { UploadFile } from '@/platform/upload';
 import type { UploadedFile } from './records';
 
@@ -9,9 +10,9 @@ export enum ETargetUpload {
 export interface FileUploadQueueItem {
   files: UploadFile[];
   /** Name of the upload area. */
-  identifier: string;
+  identifier: Id;
   /** Payment method that the files belong to. */
-  paymentGroup?: string;
+  paymentGroup?: Id;
   complete: boolean;
   /** From 0 to 1. */
   progress: number;

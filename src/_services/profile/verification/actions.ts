@@ -1,6 +1,7 @@
 import { EVerificationActionTypes } from '@/_services/auth/phone-confirmation/actions';
 import type { PhoneEntry } from '@/_services/user/records';
 import type { FieldsValidationException } from '@/core/http/exceptions';
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EStatusWealthDeclaration, VerificationItem, WealthDeclarationAnswers } from './records';
@@ -33,7 +34,7 @@ export const resetVerification = defineAction(EVerificationActionTypes.RESET_VER
 /** Saves an uploaded file, identified by its MD5 hash, as a document of the player. */
 export const getVerificationSaveDocument = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_SAVE_DOCUMENT,
-  (documentType: string, md5: string, payment?: string) => ({ documentType, md5, payment }),
+  (documentType: Id, md5: Id, payment?: Id) => ({ documentType, md5, payment }),
 );
 
 export const setVerificationPhones = defineAction(

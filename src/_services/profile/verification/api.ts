@@ -1,6 +1,6 @@
 import { signInResponse } from '@/_services/auth/records';
 import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
-import { flag, list, optional, record, text } from '@/core/http/readers';
+import { flag, type Id, list, optional, record, text } from '@/core/http/readers';
 import { type ErrorBody, omitEmptyErrors } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts, parseFieldErrors } from '@/core/http/serverTexts';
@@ -14,9 +14,9 @@ import { sentCode, verificationItem, type WealthDeclarationAnswers, wealthDeclar
 
 interface SavedDocument {
   /** MD5 hash of the uploaded file. */
-  document_md5: string;
-  document_type: string;
-  payment_group?: string;
+  document_md5: Id;
+  document_type: Id;
+  payment_group?: Id;
 }
 
 export class ProfileVerificationAPI extends ServerApi {
@@ -38,14 +38,14 @@ export class ProfileVerificationAPI extends ServerApi {
   }
 
   /** Sends a code to the phone. `getVerificationSms` checks it. */
-  getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
+  getVerificationPhone(phone: string, captcha?: string, userId?: Id, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
     const options = { expects: 'success', exceptions: createPhoneException } as const;
     return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, options);
   }
 
   /** Confirms the phone number with the code that the player has received. */
-  getVerificationSms(code: string, userId?: string) {
+  getVerificationSms(code: string, userId?: Id) {
     const body = { code, user_id: userId || undefined };
     return this.post('/jsapi/user/account/code/verify', body, signInResponse, {
       expects: 'success',

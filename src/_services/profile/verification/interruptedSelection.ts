@@ -1,3 +1,4 @@
+import { type Id, isSameId } from '@/core/http/readers';
 import { logFailure } from '@/core/log';
 import { readJson } from '@/core/readJson';
 import { ELocalStorageKeys } from '@/core/storage/keys';
@@ -15,12 +16,12 @@ type AreaFiles = Record<string, PickedFile[]>;
 
 /** A file selection in progress. */
 interface FileSelection {
-  player: string;
+  player: Id;
   pageUrl: string;
   /** Files that were already selected on the page, by upload area. */
   selectedFiles: AreaFiles;
   /** Upload area that the new file is for. */
-  area: string;
+  area: Id;
   /** Whether the camera was opened. Only its photos can be found after a restart. */
   isPhoto: boolean;
 }
@@ -63,12 +64,12 @@ export function deleteSelections() {
 }
 
 /** Restores the interrupted selection of this player and returns the URL of its page. Works only once. */
-export async function restoreSelection(player: string) {
+export async function restoreSelection(player: Id) {
   const reading = interruptedSelection;
   interruptedSelection = undefined;
   const selection = await reading;
   if (!selection) return undefined;
-  if (selection.player !== player) return deleteSelections();
+  if (!isSameId(selection.player, player)) return deleteSelections();
 
   const { pageUrl, selectedFiles, area, since, isPhoto } = selection;
   const photo = isPhoto && (await findLostPhoto(since, MAX_SIZE).catch(logFailure));
@@ -84,7 +85,7 @@ export async function restoreSelection(player: string) {
 }
 
 /** Returns the restored files of an upload area, only once. */
-export function takeRestoredFiles(area: string) {
+export function takeRestoredFiles(area: Id) {
   const { [area]: areaFiles, ...others } = restoredFiles;
   restoredFiles = others;
   return areaFiles;

@@ -1,5 +1,5 @@
 import { phoneEntry } from '@/_services/user/records';
-import { byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+import { byKey, flag, id, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
 export enum EVerificationTypes {
   PHONE = 'PHONE',
@@ -56,7 +56,7 @@ export type DocumentRecord = Read<typeof documentRecord>;
 /** Fields that menu items and their categories share. */
 const detailFields = {
   /** Names of the upload areas. */
-  document_type: optional(list(text())),
+  document_type: optional(list(id())),
   history: optional(list(documentRecord)),
   /** File names of example pictures; some may be empty. */
   images: optional(list(text())),
@@ -75,7 +75,7 @@ const verificationCategory = record({
   ...detailFields,
   category: text(''),
   status: text<EStatusVerification>(''),
-  payment_method: optional(text()),
+  payment_method: optional(id()),
   /** Payment accounts to verify. */
   purses: optional(list(text())),
 });

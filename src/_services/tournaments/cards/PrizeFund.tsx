@@ -24,7 +24,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
       updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
       isFixedValue={!bankPeriod}
       // The last amount is stored under this id, so all cards of the tournament show the same.
-      notComeBackToSmallerValue={_id}
+      notComeBackToSmallerValue={String(_id)}
       currency={currency}
       typographyStyles={typographyStyles}
       animationSpeed={bankAnimation ? bankAnimation * 1000 : undefined}

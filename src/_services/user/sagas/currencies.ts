@@ -1,4 +1,5 @@
 import { call, put, retry, select } from 'typed-redux-saga';
+import { isSameId } from '@/core/http/readers';
 import type { Api } from '@/core/http/ServerApi';
 import { markRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -114,7 +115,7 @@ export function* reloadInOtherTabs() {
  * tab has signed in a different player, the app restarts instead (`signOut.ts`).
  */
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
-  if (player === String(yield* select(getUserId))) yield* put(reloadUserInfoAction());
+  if (isSameId(player, yield* select(getUserId))) yield* put(reloadUserInfoAction());
 }
 
 /** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */
@@ -131,7 +132,7 @@ function* reloadUserInfo() {
 export function* syncCurrency() {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo());
-  if (!user || user._id !== (yield* select(getUserId))) throw new Error('Someone else is signed in');
+  if (!user || !isSameId(user._id, yield* select(getUserId))) throw new Error('Someone else is signed in');
   const hasChanged = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
   if (hasChanged) yield* put(setUserLogged(user));
   return hasChanged;

@@ -3,6 +3,7 @@ import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { ActionRequiredException, StatusException } from '@/core/http/exceptions';
+import { isSameId } from '@/core/http/readers';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { context } from '@/core/saga/context';
 import { actionFailed } from '@/core/saga/failures';
@@ -93,7 +94,7 @@ function* compareSessions() {
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo().catch(toSignedOut));
     if (user) {
-      if (user._id === (yield* select(getUserId))) yield* put(setUserLogged(user));
+      if (isSameId(user._id, yield* select(getUserId))) yield* put(setUserLogged(user));
       else yield* put(playerChangedElsewhere(user._id));
       return;
     }

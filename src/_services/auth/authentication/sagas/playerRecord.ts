@@ -8,6 +8,7 @@ import {
 } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
+import { isSameId } from '@/core/http/readers';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
@@ -43,7 +44,7 @@ function* loadUserInfo(action: UserInfoAction) {
     const { user } = yield* call(() => User.getUserInfo());
     const previousPlayer = yield* select(getLoggedUser);
     // The session has ended, or belongs to another player.
-    if (!user || (previousPlayer && previousPlayer._id !== user._id)) {
+    if (!user || (previousPlayer && !isSameId(previousPlayer._id, user._id))) {
       yield* put(verifySessionAction());
       return;
     }

@@ -5,6 +5,7 @@ import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { createBackoff } from '@/core/backoff';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { isSameId } from '@/core/http/readers';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import { ELanguage } from '@/core/init-data/codes';
 import type { InitDataChange } from '@/core/init-data/records';
@@ -34,7 +35,7 @@ import { EAuthModalNames, sagaAuthModal } from '../../modals';
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
-  yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(user._id));
+  yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(String(user._id)));
   yield* takeEach(userLoginSuccess, pendingSignOut.clear);
   yield* takeEach(playerChangedElsewhere, followOtherTab);
 }
@@ -58,7 +59,7 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
   // This tab is signing out, too, so it needs no restart.
   if (isSigningOut && !player) return;
-  if (player !== ((yield* select(getUserId)) || '')) yield* call(restartApp);
+  if (!isSameId(player, (yield* select(getUserId)) || '')) yield* call(restartApp);
 }
 
 /** Signs out even if the server fails. Other requests are blocked until the session has ended. */

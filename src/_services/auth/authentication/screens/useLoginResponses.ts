@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Id } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { removeAllModal } from '@/system/modals/actions';
@@ -120,7 +121,7 @@ function useRedirectToPhoneConfirmation() {
   const [initialConfirmation] = useState(confirmation);
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
 
-  const openConfirmation = useEffectEvent((phone: string, userId: string) =>
+  const openConfirmation = useEffectEvent((phone: string, userId: Id) =>
     goToSignUpByPhoneWithPhoneQuery({
       phone,
       userId,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Id } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
@@ -13,13 +14,13 @@ const CODE_LENGTH = 6;
 export interface ConfirmationValues {
   /** Value of the address editor. */
   email: string;
-  userId?: string;
+  userId?: Id;
   showEmailEditor: boolean;
   code: string;
 }
 
 /** State of the form for the e-mailed code. */
-export function useConfirmationForm(email: string, userId?: string) {
+export function useConfirmationForm(email: string, userId?: Id) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const errors = useSelector(getUserEmailConfirmationError);

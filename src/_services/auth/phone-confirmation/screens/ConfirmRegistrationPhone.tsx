@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/core/http/readers';
 import { go } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
 import { LiveRegion } from '@/ui/feedback';
@@ -14,7 +15,7 @@ import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
 export interface ConfirmRegistrationPhoneProps {
   phone: string;
   /** The player whose phone is confirmed. */
-  userId: string;
+  userId: Id;
   /** Called by the "Back" link, which is hidden without it. */
   handleBack?: () => void;
 }

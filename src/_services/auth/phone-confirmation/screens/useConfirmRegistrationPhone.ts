@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
@@ -39,7 +40,7 @@ interface CodeValues {
   captcha?: string;
 }
 
-export function useConfirmRegistrationPhone(phone: string, userId: string) {
+export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const { registrationCodeLength } = useContext(RegistrationPageContext);

@@ -28,7 +28,7 @@ export function GameSeoPage() {
       {gameData && (
         <View style={stylesBase.game}>
           <View style={stylesBase.card}>
-            <CasinoCard game={gameData} />
+            <CasinoCard game={{ ...gameData, gid: String(gameData.gid) }} />
           </View>
           <View style={stylesBase.actions}>
             <Typography role="heading" strong size="xl" align="center">

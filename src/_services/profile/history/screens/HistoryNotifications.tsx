@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
@@ -16,6 +15,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Link, Typography } from '@/ui/typography';
@@ -56,12 +56,9 @@ function useHistoryNotifications() {
   const { unseenNotifications } = useSelector(getNotificationsState);
   const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
-  // A text, because the array is new on each render and would repeat the effect.
-  const unseenIds = unseenNotifications.map(({ _id }) => _id).join();
-  useEffect(() => {
-    // Intended: sent even if all notifications were seen.
-    dispatch(setNotificationsViewed(unseenIds ? unseenIds.split(',') : []));
-  }, [unseenIds, dispatch]);
+  const unseenIds = unseenNotifications.map(({ _id }) => _id);
+  // Intended: sent even if all notifications were seen. Compares a text, since the array is new on each render.
+  useEffectOn(() => void dispatch(setNotificationsViewed(unseenIds)), unseenIds.join());
 
   // Newest first.
   return { notifications: [...notifications].reverse(), tz: useSelector(getLoggedUserTimezone), ...request };

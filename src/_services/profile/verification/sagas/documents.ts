@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getErrorText } from '@/core/http/exceptions';
+import type { Id } from '@/core/http/readers';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { deleteCopies } from '@/platform/pickedCopies';
@@ -43,7 +44,7 @@ function* showSaveError(failure: unknown, { documentType, md5 }: SaveAction) {
 }
 
 /** Returns the upload, unless the player has replaced the file meanwhile. */
-function* findUpload(documentType: string, md5: string) {
+function* findUpload(documentType: Id, md5: Id) {
   const upload = yield* select(getFileUpload(documentType));
   return upload?.response?.document_md5 === md5 ? upload : undefined;
 }

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import type { Id } from '@/core/http/readers';
 import { verificationCategoryToUrl, verificationTypeToUrl } from '../../menu/verificationUrlMaps';
 import type { EVerificationTypes, VerificationDetails, VerificationItem } from '../records';
 import { getVerificationData } from '../selectors';
@@ -8,7 +9,7 @@ export interface Upload extends VerificationDetails {
   type: EVerificationTypes;
   /** Set if the page is for a category. */
   category?: string;
-  payment_method?: string;
+  payment_method?: Id;
   purses?: string[];
 }
 

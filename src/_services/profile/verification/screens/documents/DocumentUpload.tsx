@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Id } from '@/core/http/readers';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { Button, ButtonBox } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';
@@ -13,9 +14,9 @@ import { useDocumentUpload } from './useDocumentUpload';
 
 interface DocumentUploadProps {
   /** Names of the upload areas: a single one, or one for each side of the document. */
-  documentType: string[];
+  documentType: Id[];
   /** Payment method that the documents belong to. */
-  paymentGroup?: string;
+  paymentGroup?: Id;
   /** The document's category or, if it has none, its type. */
   type: string;
   /** Example pictures from the server. */
@@ -52,7 +53,7 @@ export function DocumentUpload({ documentType, paymentGroup, type, images }: Doc
   );
 }
 
-function getTypeForUploadArea(documentType: string[], index: number) {
+function getTypeForUploadArea(documentType: Id[], index: number) {
   if (documentType.length === 1) return 'single';
   return index === 0 ? 'front' : 'back';
 }

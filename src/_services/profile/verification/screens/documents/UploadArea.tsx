@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Id } from '@/core/http/readers';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
 import { deleteCopies } from '@/platform/pickedCopies';
@@ -36,7 +37,7 @@ type RunPicker = (picker: Picker, isPhoto: boolean) => ReturnType<Picker>;
 
 interface UploadAreaProps {
   /** Identifies the area and its upload in the store. */
-  name: string;
+  name: Id;
   /** Side of the document. */
   type: 'single' | 'front' | 'back';
   /** The area's file, or an empty list. */
@@ -68,7 +69,7 @@ export function UploadArea({ name, type, files, onFileAdd, runPicker, onRemove }
 }
 
 interface PickPanelProps {
-  name: string;
+  name: Id;
   runPicker: RunPicker;
   onPick: (files: PickedFile[]) => void;
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
+import type { Id } from '@/core/http/readers';
 import { history } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { deleteCopies } from '@/platform/pickedCopies';
@@ -18,14 +19,14 @@ import { getVerificationSaveDocument } from '../../actions';
 import { openPicker } from '../../interruptedSelection';
 import { createFileItems, type FileItem } from './fileItems';
 
-const getQueuedFiles = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
+const getQueuedFiles = (queue: FileUploadQueueItem[], area: Id): FileItem[] =>
   queue
     .filter(({ identifier }) => identifier === area)
     .flatMap(({ files }) => files)
     .map(({ uri, type, name }) => ({ _id: uri, file: { uri, type, fileName: name }, error: '' }));
 
 /** Manages and uploads the files of a page's upload areas. `documentType` contains the names of the areas. */
-export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
+export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const { getState } = useStore<RootState>();
@@ -34,7 +35,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
   /** Files selected for an area or, without a selection, those in the upload queue. */
-  const getAreaFiles = (area: string, all = files) => all[area] ?? getQueuedFiles(queue, area);
+  const getAreaFiles = (area: Id, all = files) => all[area] ?? getQueuedFiles(queue, area);
 
   /** Deletes the app's copies of the selected files, except for those in the upload queue. */
   const deleteUnsentCopies = useEffectEvent(() => {
@@ -45,7 +46,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   useEffect(() => () => deleteUnsentCopies(), []);
 
   /** Changes the files of an area. `update` receives the area's files, and all files selected on the page. */
-  const changeFiles = (area: string, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
+  const changeFiles = (area: Id, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
       [area]: update(
@@ -58,7 +59,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   };
 
   /** Saves the area's upload as a document, and retries earlier uploads that could not be saved. */
-  const saveUploaded = (area: string) => (queue: FileUploadQueueItem[]) => {
+  const saveUploaded = (area: Id) => (queue: FileUploadQueueItem[]) => {
     for (const { identifier, response, error, paymentGroup: group } of queue) {
       // A response with an error means that the file was uploaded, but the document wasn't saved.
       if (response && (identifier === area || error)) {
@@ -77,7 +78,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
       return list.length > 0 && !isQueued && list.every(({ error }) => !error);
     });
 
-  const handleSaveButtonOneItem = (area: string) => {
+  const handleSaveButtonOneItem = (area: Id) => {
     dispatchAndWait(
       getFileToUpload({
         uploadIdentifier: area,
@@ -92,19 +93,19 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   return {
     getAreaFiles,
     /** Calls the picker, and stores the page's files meanwhile in case the system kills the app. */
-    runPicker: <Picked>(area: string, picker: () => Promise<Picked>, isPhoto: boolean) => {
+    runPicker: <Picked>(area: Id, picker: () => Promise<Picked>, isPhoto: boolean) => {
       const pageFiles = documentType.map((name) => [name, getAreaFiles(name).map(({ file }) => file)]);
       const pageUrl = createPath(history.location);
       const player = getUserId(getState()) || '';
       return openPicker({ player, pageUrl, selectedFiles: Object.fromEntries(pageFiles), area, isPhoto }, picker);
     },
     showSaveButton: documentType.some((area) => getAreaFiles(area).length > 0),
-    onFilesAdd: (area: string, picked: PickedFile[]) =>
+    onFilesAdd: (area: Id, picked: PickedFile[]) =>
       changeFiles(area, (areaFiles, pageFiles) => [
         ...areaFiles,
         ...createFileItems(picked, pageFiles, { fileToBig, fileAlreadyAdded }),
       ]),
-    remove: (area: string, id: string) => {
+    remove: (area: Id, id: string) => {
       deleteCopies(getAreaFiles(area).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
       changeFiles(area, (areaFiles) => areaFiles.filter((file) => file._id !== id));
     },
