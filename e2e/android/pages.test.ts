@@ -73,6 +73,7 @@ const pendingPayout: Feature = ({ players: [player], payments }) => {
 describe.each([
   { jsonStyle: 'terse', extra: [pendingPayout] },
   { jsonStyle: 'loose', extra: [pendingPayout, internationalEnglish] },
+  { jsonStyle: 'numeric', extra: [pendingPayout] },
 ] as const)('With a $jsonStyle server', ({ jsonStyle, extra }) => {
   const phone = startAndroid({ jsonStyle, extra: [...extra] });
   const { waitForText, press, type } = phone;

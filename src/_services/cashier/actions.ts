@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
@@ -248,13 +249,13 @@ export const clearPayoutsListAction = defineAction(ECashierActionTypes.REMOVE_CA
 /** Cancels a pending payout. */
 export const getCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.GET_CASHIER_CANCELING_PAYOUT_BY_ID,
-  (id: string) => ({ id }),
+  (id: Id) => ({ id }),
 );
 
 /** Removes a payout from the store. */
 export const setCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
-  (id: string) => ({ id }),
+  (id: Id) => ({ id }),
   // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
@@ -262,7 +263,7 @@ export const setCancelingCashierPayoutById = defineAction(
 /** Accepts a payout's commission (`isConfirmed` "1"), or cancels the payout ("0"). */
 export const updatePayoutAction = defineAction(
   ECashierActionTypes.UPDATE_CASHIER_PAYOUT,
-  (id: string, isConfirmed: CommissionDecision) => ({ id, isConfirmed }),
+  (id: Id, isConfirmed: CommissionDecision) => ({ id, isConfirmed }),
 );
 
 export const getPayoutHintAction = defineAction(ECashierActionTypes.GET_CASHIER_PAYOUT_HINT);

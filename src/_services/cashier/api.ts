@@ -1,5 +1,5 @@
 import { ServerErrorException } from '@/core/http/exceptions';
-import { flag, list, optional, record, required } from '@/core/http/readers';
+import { flag, type Id, list, optional, record, required } from '@/core/http/readers';
 import type { ResponseOptions, ServerResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -46,11 +46,11 @@ export class CashierAPI extends ServerApi {
     return (await this.get('/jsapi/cash/pending_payouts', record({ invoices: list(invoice) }))).invoices;
   }
 
-  cancelCashierPayout(invoice_id: string) {
+  cancelCashierPayout(invoice_id: Id) {
     return this.send('/jsapi/cash/cancel_payout', { invoice_id });
   }
 
-  async updateCashierPayout(invoice_id: string, is_confirmed: CommissionDecision) {
+  async updateCashierPayout(invoice_id: Id, is_confirmed: CommissionDecision) {
     const body = { invoice_id, is_confirmed };
     const { success } = await this.post('/jsapi/cash/commission_confirm', body, record({ success: flag(false) }));
     if (!success) throw new ServerErrorException();

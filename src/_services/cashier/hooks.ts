@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import type { Id } from '@/core/http/readers';
 import { isQueryActive } from '@/core/queries/activeQueries';
 import { useFetch } from '@/core/queries/useFetch';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
@@ -19,6 +20,6 @@ export function useCashierPayout() {
   const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
   const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);
   const payoutData = useSelector(getCashierPayouts);
-  const cancelPayout = (id: string) => dispatchAndWait(getCancelingCashierPayoutById(id));
+  const cancelPayout = (id: Id) => dispatchAndWait(getCancelingCashierPayoutById(id));
   return { payoutData, payoutDataStatus, retry, cancelPayout };
 }

@@ -1,12 +1,24 @@
 import { serverGame } from '@/_services/games/records';
-import { byKey, flag, list, number, optional, type Read, record, required, text, unchecked } from '@/core/http/readers';
+import {
+  byKey,
+  flag,
+  id,
+  list,
+  number,
+  optional,
+  type Read,
+  record,
+  required,
+  text,
+  unchecked,
+} from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
 
 /** One deposit or withdrawal. */
 export const invoice = record({
   /** Empty for finished transactions. */
-  _id: text(''),
+  _id: id(),
   /** Starts with the day as "DD.MM.YYYY". */
   date: text(''),
   amount: number(0),
@@ -87,12 +99,12 @@ export const wageredBonus = record({
   currency: text(''),
   lang: optional(text()),
   /** Id of the bonus. */
-  btr: optional(text()),
+  btr: optional(id()),
 });
 export type WageredBonus = Read<typeof wageredBonus>;
 
 export const payoutCommission = record({
-  invoice_id: required(text()),
+  invoice_id: required(id()),
   currency: text(''),
   payout_commission_amount: required(number()),
 });

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { isSameId } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
 import {
@@ -108,8 +109,8 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       state.cashierPayoutStatus = ERequestStatus.INIT;
     })
     .addCase(setCancelingCashierPayoutById, (state, { id }) => {
-      state.cashierPayout = state.cashierPayout.filter(({ _id }) => _id !== id);
-      state.cashierPendingInvoices = state.cashierPendingInvoices.filter(({ _id }) => _id !== id);
+      state.cashierPayout = state.cashierPayout.filter(({ _id }) => !isSameId(_id, id));
+      state.cashierPendingInvoices = state.cashierPendingInvoices.filter(({ _id }) => !isSameId(_id, id));
     })
     .addCase(getTransactionsHistoryAction, (state, { dateFrom, dateTo }) => {
       state.cashierTransactionHistoryStatus = ERequestStatus.PENDING;

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ActivatedGift } from './active-bonuses/records';
@@ -66,7 +67,7 @@ export const setGiftsRequestStatusAction = defineAction(
 
 export const removeGiftAction = defineAction(
   EUserGiftsActionTypes.REMOVE_GIFT,
-  (giftId: string) => ({
+  (giftId: Id) => ({
     giftId,
   }),
   // Stays applied even if the response to an earlier request arrives later.
@@ -78,19 +79,19 @@ export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
 /** Collects the extra cashback of a gift. */
 export const getGiftCollectExtraCashback = defineAction(
   EUserGiftsActionTypes.GET_GIFT_COLLECT_EXTRA_CASHBACK,
-  (giftId: string) => ({ giftId }),
+  (giftId: Id) => ({ giftId }),
 );
 
 /** Activates a gift. `cb` is called with the outcome. */
 export const getGiftAcceptAction = defineAction(
   EUserGiftsActionTypes.GET_GIFT_ACCEPT,
-  (giftId: string, giftType: GiftType, cb?: (status: ERequestStatus) => void) => ({ giftId, giftType, cb }),
+  (giftId: Id, giftType: GiftType, cb?: (status: ERequestStatus) => void) => ({ giftId, giftType, cb }),
 );
 
 /** Puts a gift into the deposit cart ("set") or removes it ("unset"). `cb` is called on success. */
 export const getGiftCartDepositGiftAction = defineAction(
   EUserGiftsActionTypes.GET_GIFT_CART_DEPOSIT_GIFT,
-  (giftId: string, giftType: GiftType, status: 'set' | 'unset', cb?: () => void) => ({ giftId, giftType, status, cb }),
+  (giftId: Id, giftType: GiftType, status: 'set' | 'unset', cb?: () => void) => ({ giftId, giftType, status, cb }),
 );
 
 export const setGiftCartDepositGiftStatusAction = defineAction(
@@ -101,14 +102,14 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
 /** Selects a gift for a slot of the cart, but doesn't tell the server. Without an id the slot is emptied. */
 export const setGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
-  (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
+  (giftId: Id | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
   { reapplyAfterOlderResponses: true },
 );
 
 /** Stores a selection that the server has confirmed. */
 export const confirmGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.CONFIRM_GIFT_CART_BONUS,
-  (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
+  (giftId: Id | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
   { reapplyAfterOlderResponses: true },
 );
 

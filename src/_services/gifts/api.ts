@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { type ErrorBody, omitEmptyErrors } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -18,17 +19,17 @@ export class GiftsAPI extends ServerApi {
     return response;
   }
 
-  acceptGift(giftId: string, giftType: GiftType) {
+  acceptGift(giftId: Id, giftType: GiftType) {
     const body = { present: giftId, type: giftType };
     return this.send('/jsapi/user/promo/gifts/accept', body, { expects: 'noError', exceptions: readAcceptError });
   }
 
-  collectExtraCashback(giftId: string) {
+  collectExtraCashback(giftId: Id) {
     return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { expects: 'noError' });
   }
 
   /** Puts a gift into the deposit cart, or removes it. */
-  cashDepositGift(giftId: string, giftType: GiftType, status: 'set' | 'unset') {
+  cashDepositGift(giftId: Id, giftType: GiftType, status: 'set' | 'unset') {
     const body = { offer_id: giftId, offer_type: giftType };
     return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { expects: 'noError' });
   }

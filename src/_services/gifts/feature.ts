@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import type { Id } from '@/core/http/readers';
 import { modalForRecord } from '@/system/modals/modalForRecord';
 import { RegisterModal } from '@/system/modals/registry';
 import { RegisterNotification } from '@/system/notifications/registry';
@@ -82,7 +83,7 @@ RegisterModal(EPromoModalNames, {
   giftExtraCashBackCollect: withGift(GiftExtraCashBackCollect),
   giftExtraCashBackActivated: GiftExtraCashBackActivated,
   giftExtraCashBackDetails: withGift(GiftExtraCashBackDetails),
-  giftAntiLooserPresent: modalForRecord((state, { giftIds }: { giftIds: string[] }) =>
+  giftAntiLooserPresent: modalForRecord((state, { giftIds }: { giftIds: Id[] }) =>
     emptyToUndefined(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),
   )(GiftAntiLooserPresent),
   activeBonusRemove: withBonus(Remove),

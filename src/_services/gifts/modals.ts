@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import {
   creatorHideModalHook,
   creatorSagaModal,
@@ -11,7 +12,7 @@ import type { Gift } from './types';
 
 /** Modals about a gift only get its id. `modalForRecord` reads the current gift from the state. */
 export interface GiftModalSettings {
-  giftId: string;
+  giftId: Id;
 }
 
 /** For a gift that can be selected for a deposit. */
@@ -38,7 +39,7 @@ export interface GiftDetailsModalSettings extends DepositGiftModalSettings {
 }
 
 export interface BonusModalSettings {
-  bonusId: string;
+  bonusId: Id;
 }
 
 export const EPromoModalNames = {
@@ -52,7 +53,7 @@ export const EPromoModalNames = {
   giftExtraCashBackCollect: modalName<GiftModalSettings>('giftExtraCashBackCollect'),
   giftExtraCashBackActivated: modalName('giftExtraCashBackActivated'),
   giftExtraCashBackDetails: modalName<GiftModalSettings>('giftExtraCashBackDetails'),
-  giftAntiLooserPresent: modalName<{ giftIds: string[] }>('giftAntiLooserPresent'),
+  giftAntiLooserPresent: modalName<{ giftIds: Id[] }>('giftAntiLooserPresent'),
   activeBonusRemove: modalName<BonusModalSettings & { hasActiveSportBets?: boolean }>('activeBonusRemove'),
   activeBonusSportWagering: modalName<BonusModalSettings>('activeBonusSportWagering'),
   activeBonusHistoryDetails: modalName<{ bonus: BonusHistoryItem }>('activeBonusHistoryDetails'),

@@ -1,5 +1,17 @@
 import { serverGame } from '@/_services/games/records';
-import { byKey, flag, list, number, optional, type Read, record, required, text, unchecked } from '@/core/http/readers';
+import {
+  byKey,
+  flag,
+  id,
+  list,
+  number,
+  optional,
+  type Read,
+  record,
+  required,
+  text,
+  unchecked,
+} from '@/core/http/readers';
 
 export type GiftType =
   'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
@@ -68,7 +80,7 @@ export const sportsWagering = record({
 
 /** A bonus offered to the player. Amounts are in hundredths of the currency's unit. */
 export const serverGift = record({
-  id: required(text()),
+  id: required(id()),
   type: text<GiftType>(''),
   /** Deposit needed to activate the gift; 0 if none. */
   deposit: number(0),
@@ -119,14 +131,14 @@ export const giftsResponse = record({ gifts: list(serverGift), allow_presents: f
 
 export const extraCashback = record({
   /** The gift's id. */
-  _id: text(''),
+  _id: id(),
   cashback_amount: number(0),
   cashback_available: flag(false),
   image_description: record({ title: optional(text()) }),
 });
 export type ExtraCashback = Read<typeof extraCashback>;
 
-export const updatedGifts = record({ present_ids: list(text()) });
+export const updatedGifts = record({ present_ids: list(id()) });
 export type UpdatedGifts = Read<typeof updatedGifts>;
 
 /** An event that opens the promotions page if `redirect_promo` is set. */
@@ -142,5 +154,5 @@ export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: num
 export type SportsCondition = Read<typeof sportsCondition>;
 
 /** Progress of the bonus with the id `btr`: its current amount, the wagered amount and the target. */
-export const wagerProgress = record({ btr: text(''), cb: number(0), wb: number(0), wt: number(0) });
+export const wagerProgress = record({ btr: id(), cb: number(0), wb: number(0), wt: number(0) });
 export type WagerProgress = Read<typeof wagerProgress>;

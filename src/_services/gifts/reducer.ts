@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { type Id, isSameId } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearGifts,
@@ -38,12 +39,12 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
     })
     .addCase(undoGiftCartBonusAction, (state, { bonusType }) => selectGift(state, bonusType, state.cart[bonusType]))
     .addCase(removeGiftAction, (state, { giftId }) => {
-      state.data = state.data.filter(({ id }) => id !== giftId);
+      state.data = state.data.filter(({ id }) => !isSameId(id, giftId));
       state.giftsCount = state.data.length;
     })
     .addCase(clearGifts, () => promoGiftsState)
     .addCase(wsGiftExtraCashbackPresentAction, (state, { data }) => {
-      const gift = state.data.find(({ id }) => id === data._id);
+      const gift = state.data.find(({ id }) => isSameId(id, data._id));
       if (!gift) return;
       gift.cashback_amount = data.cashback_amount;
       gift.cashback_available = data.cashback_available;
@@ -52,9 +53,9 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
 );
 
 /** Selects a gift for a slot of the deposit cart. Without `giftId`, the slot becomes empty. */
-function selectGift(state: PromoGiftsState, slot: GiftCartSlot, giftId?: string) {
+function selectGift(state: PromoGiftsState, slot: GiftCartSlot, giftId?: Id) {
   for (const gift of state.data) {
-    if (gift.id === giftId) gift.is_choosen = true;
+    if (isSameId(gift.id, giftId)) gift.is_choosen = true;
     else if (getCartSlot(gift) === slot) gift.is_choosen = false;
   }
 }

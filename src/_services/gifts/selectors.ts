@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
+import { type Id, isSameId } from '@/core/http/readers';
 import { getCartSlot, needsDeposit } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
@@ -10,8 +11,8 @@ export const getGiftAllowPresentsSelector = (state: RootState) => state.promoGif
 export const getGiftsRequestStatusSelector = (state: RootState) => state.promoGifts.requestStatus;
 export const getGiftsLabelsCounter = (state: RootState) => state.promoGifts.giftsCount;
 
-export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
-  getGiftDataSelector(state).find((gift) => gift.id === id);
+export const getGiftsByIdSelector = (id: Id) => (state: RootState) =>
+  getGiftDataSelector(state).find((gift) => isSameId(gift.id, id));
 
 const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
@@ -23,8 +24,8 @@ const selectGifts = (isWanted: (gift: Gift) => unknown) =>
 const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? getCartSlot(gift) === slot : gift.type === 'user_offer';
 
-export const getGiftsByIdsSelector = (ids: string[]) => (state: RootState) =>
-  getGiftDataSelector(state).filter(({ id }) => ids.includes(id));
+export const getGiftsByIdsSelector = (ids: Id[]) => (state: RootState) =>
+  getGiftDataSelector(state).filter(({ id }) => ids.some((wanted) => isSameId(wanted, id)));
 
 /** Creates one selector for each slot of the deposit cart. */
 const forEachSlot = <Selector>(make: (slot: GiftCartSlot) => Selector) => {

@@ -1,4 +1,5 @@
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { Id } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ServerGift } from './records';
 
@@ -17,7 +18,7 @@ export interface PromoGiftsState {
   data: Gift[];
   cartDepositGiftStatus: ERequestStatus;
   /** Ids of the gifts in the cart, as confirmed by the server. `Gift.is_choosen` also marks unconfirmed selections. */
-  cart: Partial<Record<GiftCartSlot, string>>;
+  cart: Partial<Record<GiftCartSlot, Id>>;
   allowPresents: boolean;
 }
 

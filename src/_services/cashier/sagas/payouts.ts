@@ -6,6 +6,7 @@ import {
   ServerErrorException,
   UnusableResponseException,
 } from '@/core/http/exceptions';
+import { type Id, isSameId } from '@/core/http/readers';
 import { isQueryActive } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -76,22 +77,22 @@ export function* missedCommissionRequestsSaga() {
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
     // If the modal already shows another payout, the event doesn't change it. This payout's turn comes later.
     const shownId = yield* getPayoutIdInModal();
-    if (!shownId || shownId === data.invoice_id) promptedIds.add(data.invoice_id);
+    if (!shownId || isSameId(shownId, data.invoice_id)) promptedIds.add(String(data.invoice_id));
   });
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
-    for (const { _id } of invoices) listedIds.add(_id);
+    for (const { _id } of invoices) listedIds.add(String(_id));
     const shownId = yield* getPayoutIdInModal();
     // A payout that no list has contained yet may be newer than this list, so its modal stays open.
-    if (shownId && listedIds.has(shownId)) {
-      const wasDecidedElsewhere = !waiting.some(({ _id }) => _id === shownId);
+    if (shownId && listedIds.has(String(shownId))) {
+      const wasDecidedElsewhere = !waiting.some(({ _id }) => isSameId(_id, shownId));
       if (wasDecidedElsewhere) yield* closeCommissionModal(shownId);
     }
 
-    const payout = waiting.find(({ _id }) => !promptedIds.has(_id));
+    const payout = waiting.find(({ _id }) => !promptedIds.has(String(_id)));
     // One modal at a time: after a decision, or if it is closed, the list is refetched, which opens the next modal.
     if (!payout || (yield* select(isModalExist(COMMISSION_MODAL)))) return;
-    promptedIds.add(payout._id);
+    promptedIds.add(String(payout._id));
     yield* put(sagaCashierModal(COMMISSION_MODAL, payout));
   });
 }
@@ -116,7 +117,7 @@ const resultNotices = [
  * Wraps a worker that changes a payout: ignores an action while the worker runs for the same payout, and first closes
  * the notices about earlier results.
  */
-function oncePerPayout<Action extends { id: string }>(worker: (action: Action) => Generator) {
+function oncePerPayout<Action extends { id: Id }>(worker: (action: Action) => Generator) {
   return ignoreWhileRunning<Action>(
     ({ id }) => id,
     function* (action) {
@@ -193,10 +194,10 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
   );
 }
 
-function* findPendingPayout(id: string) {
+function* findPendingPayout(id: Id) {
   const { Cashier } = yield* context('API');
   const payouts = yield* call(() => Cashier.getCashierPayouts());
-  return payouts.find(({ _id }) => _id === id);
+  return payouts.find(({ _id }) => isSameId(_id, id));
 }
 
 /** Returns the id of the payout that the commission modal shows. */
@@ -206,6 +207,6 @@ function* getPayoutIdInModal() {
 }
 
 /** Closes the commission modal, unless it shows another payout by now. */
-function* closeCommissionModal(payoutId: string) {
-  if ((yield* getPayoutIdInModal()) === payoutId) yield* put(sagaCashierModalClose(COMMISSION_MODAL));
+function* closeCommissionModal(payoutId: Id) {
+  if (isSameId(yield* getPayoutIdInModal(), payoutId)) yield* put(sagaCashierModalClose(COMMISSION_MODAL));
 }

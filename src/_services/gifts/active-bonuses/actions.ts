@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ActiveBonus } from './records';
@@ -33,10 +34,10 @@ export const getActiveBonusesRemoveCallAction = defineAction(
 /** Removes a bonus. */
 export const getActiveBonusesRemoveAction = defineAction(
   EActiveBonusesActionType.GET_ACTIVE_BONUSES_REMOVE,
-  (bonusId: string) => ({ bonusId }),
+  (bonusId: Id) => ({ bonusId }),
 );
 
 export const setRemovalStatusAction = defineAction(
   EActiveBonusesActionType.SET_REMOVAL_STATUS,
-  (bonusId: string, status: ERequestStatus) => ({ bonusId, status }),
+  (bonusId: Id, status: ERequestStatus) => ({ bonusId, status }),
 );

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { activeBonuses, removalNotice } from './records';
 
@@ -7,12 +8,12 @@ export class ActiveBonusesAPI extends ServerApi {
   }
 
   /** Returns the warnings to show before removing a bonus. */
-  getPopupCancel({ bonusId, chosenCurrency }: { bonusId: string; chosenCurrency?: string }) {
+  getPopupCancel({ bonusId, chosenCurrency }: { bonusId: Id; chosenCurrency?: string }) {
     const body = { bonus: bonusId, chosen_currency: chosenCurrency };
     return this.post('/jsapi/user/promo/gifts/popup_cancel/', body, removalNotice);
   }
 
-  getRemoveBonus(bonusId: string) {
+  getRemoveBonus(bonusId: Id) {
     return this.send('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { expects: 'noError' });
   }
 }

@@ -1,11 +1,11 @@
-import { flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import { flag, id, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 import { limitFields, serverGift, sportsWagering, tiersFields } from '../records';
 
 /** An activated bonus. Amounts are in hundredths of the currency's unit. */
 export const activeBonus = record({
   ...limitFields,
   ...tiersFields,
-  bonustransaction: required(text()),
+  bonustransaction: required(id()),
   /** UTC. */
   date: text(''),
   /** Whether this bonus is being wagered now. */

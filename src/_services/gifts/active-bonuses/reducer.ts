@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { isSameId } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { wsActiveBonusWagerPercent } from '../actions';
 import { setActiveBonusesAction, setActiveBonusesRequestStatusAction, setRemovalStatusAction } from './actions';
@@ -17,7 +18,7 @@ export const activeBonusesReducers = createReducer(promoActiveBonusesState, (bui
       state.removals[bonusId] = status;
     })
     .addCase(wsActiveBonusWagerPercent, (state, { data: { btr, wb } }) => {
-      const bonus = state.data.find(({ bonustransaction }) => bonustransaction === btr);
+      const bonus = state.data.find(({ bonustransaction }) => isSameId(bonustransaction, btr));
       if (bonus) bonus.wager_bets = -wb;
     }),
 );

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { isSameId } from '@/core/http/readers';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -59,7 +60,7 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
     // If the response is lost, checks whether the bonus is still active. `{}` means that it was removed.
     function* () {
       const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
-      const isStillActive = bonuses.some(({ bonustransaction }) => bonustransaction === bonusId);
+      const isStillActive = bonuses.some(({ bonustransaction }) => isSameId(bonustransaction, bonusId));
       return isStillActive ? false : {};
     },
     { showsLateSuccess: true },

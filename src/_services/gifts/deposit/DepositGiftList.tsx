@@ -86,7 +86,7 @@ export function DepositBonusesSlider({ giftList, type, selectedGift, onChange }:
       <SwiperFlatList
         componentWidth={ITEM_WIDTH}
         data={giftList}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }) => String(id)}
         extraData={selectedGift?.id}
         renderItem={({ item }) => (
           <View style={stylesBase.item}>

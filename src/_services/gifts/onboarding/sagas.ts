@@ -124,8 +124,8 @@ const getFreeGifts = (state: RootState) =>
 /** Whether the gifts have changed since the player dismissed their hint. */
 async function haveChanged(gifts: Gift[]) {
   const list = readJson(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS));
-  const dismissedIds = new Set(Array.isArray(list) ? list : []);
-  const ids = new Set(gifts.map(({ id }) => id));
+  const dismissedIds = new Set(Array.isArray(list) ? list.map(String) : []);
+  const ids = new Set(gifts.map(({ id }) => String(id)));
   return ids.size !== dismissedIds.size || [...ids].some((id) => !dismissedIds.has(id));
 }
 

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, select, take } from 'typed-redux-saga';
 import { getUserInfo, verifySessionAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import type { Id } from '@/core/http/readers';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { getParserArguments } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -51,7 +52,7 @@ export function* promoGiftsSaga() {
   });
   yield* takeNewest(setGiftsAction, removeExpired, { until: [clearGifts] });
   yield* takeEach(getGiftsAction, refreshUnlessLoading);
-  const getGiftId = ({ giftId }: { giftId: string }) => giftId;
+  const getGiftId = ({ giftId }: { giftId: Id }) => giftId;
   yield* takeEach(getGiftCollectExtraCashback, ignoreWhileRunning(getGiftId, getGiftCollectExtraCashbackSaga), {
     onError: handleError,
   });
@@ -123,7 +124,7 @@ function* getLastSection() {
  * Sends a request that changes a gift. If the response is lost, `undo` reverts the local state, and the gifts are
  * refetched. `isDone` then finds out whether the change was made.
  */
-function* changeGift(request: () => Promise<unknown>, giftId: string, isDone: (gift?: Gift) => boolean, undo?: Action) {
+function* changeGift(request: () => Promise<unknown>, giftId: Id, isDone: (gift?: Gift) => boolean, undo?: Action) {
   /** Returns an empty response if the change was made, false if it wasn't, and undefined if that is unknown. */
   function* verify() {
     if (undo) yield* put(undo);

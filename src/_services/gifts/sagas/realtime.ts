@@ -4,6 +4,7 @@ import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
+import type { Id } from '@/core/http/readers';
 import {
   getCurrencySettingsSelector,
   getInitDataBaseCurrencySelector,
@@ -109,7 +110,7 @@ function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGi
 }
 
 /** Opens the modal about new gifts, or adds them if it is already open. */
-function* showNewGifts(ids: string[]) {
+function* showNewGifts(ids: Id[]) {
   const newIds = (yield* select(getGiftsByIdsSelector(ids))).map(({ id }) => id);
   if (!newIds.length) return;
   yield* showOrUpdateModal(EPromoModalNames.giftAntiLooserPresent, ({ giftIds = [] }) => ({

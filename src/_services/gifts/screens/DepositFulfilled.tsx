@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type Id, isSameId } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { RecordModalProps } from '@/system/modals/types';
 import type { NoSettings } from '@/system/settings';
@@ -64,8 +65,8 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<NoSetti
 export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   const closeModal = usePromoModalClose(id);
   const { accept } = useGiftRequests();
-  const [selectedIds, setSelectedIds] = useState<Partial<Record<GiftCartSlot, string>>>({});
-  const findSelected = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === selectedIds[slot]);
+  const [selectedIds, setSelectedIds] = useState<Partial<Record<GiftCartSlot, Id>>>({});
+  const findSelected = (slot: GiftCartSlot) => gifts.find((gift) => isSameId(gift.id, selectedIds[slot]));
   const selected = { cash_bonus: findSelected('cash_bonus'), additional_bonus: findSelected('additional_bonus') };
 
   /**

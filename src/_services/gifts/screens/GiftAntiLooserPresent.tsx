@@ -1,3 +1,4 @@
+import type { Id } from '@/core/http/readers';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { RecordModalProps } from '@/system/modals/types';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
@@ -8,7 +9,7 @@ import type { Gift } from '../types';
 import { GiftAntiLooserCard } from './GiftAntiLooserCard';
 
 /** Modal with the gifts that the player has just received. */
-export function GiftAntiLooserPresent({ id, record: gifts }: RecordModalProps<{ giftIds: string[] }, Gift[]>) {
+export function GiftAntiLooserPresent({ id, record: gifts }: RecordModalProps<{ giftIds: Id[] }, Gift[]>) {
   const { t } = useTranslation();
   const close = usePromoModalClose(id);
   return (

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction, undoGiftCartBonusAction } from '@/_services/gifts/actions';
 import { getGiftDataSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
+import { isSameId } from '@/core/http/readers';
 import { useEffectOn } from '@/core/useEffectOn';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
@@ -15,8 +16,8 @@ export function useSelectBonus() {
   const additionalInCart = useSelector(getGiftsChosenSelector('additional_bonus'));
   const [cashId, setCashId] = useSelectedId(cashInCart);
   const [additionalId, setAdditionalId] = useSelectedId(additionalInCart);
-  const currentCashBonus = gifts.find(({ id }) => id === cashId);
-  const currentAdditionBonus = gifts.find(({ id }) => id === additionalId);
+  const currentCashBonus = gifts.find(({ id }) => isSameId(id, cashId));
+  const currentAdditionBonus = gifts.find(({ id }) => isSameId(id, additionalId));
 
   const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => {
     if (slot === 'cash_bonus') setCashId(gift?.id);

@@ -49,7 +49,11 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
   ];
   // Column for the buttons of pending entries. Other entries have no id.
   if (currentChunk.some(({ _id }) => _id)) {
-    columns.push({ title: '\u00a0', width: 168, renderCell: (entry) => entry._id && <PayoutAction payout={entry} /> });
+    columns.push({
+      title: '\u00a0',
+      width: 168,
+      renderCell: (entry) => (entry._id ? <PayoutAction payout={entry} /> : null),
+    });
   }
 
   return (
