@@ -10,58 +10,51 @@ import { patchTypes } from './defineAction';
 //   3. The response to the request of step 1 arrives. It still contains B.
 //   4. The reducers store the list, and then the patch of step 2 is applied again: B stays removed.
 //
-// Requests and patches are numbered in one common order, which shows whether a patch is newer than a request. Each
-// action that a saga dispatches is stamped with the number of the saga's last request. Features need no code for this.
+// Requests and events are numbered in one common order, and a response is as old as its request: patches with a higher
+// number are newer. But if a load and a change overlap, the change counts as newer, since the server may have read the
+// data before it made the change. Features need no code for this.
 
 /** How long a patch is kept, in ms. Longer than any request takes. */
 const MAX_AGE = 300_000;
 
-interface LogEntry {
-  patch: Action;
-  /** The dispatched patch: `patch` itself, or an older one after which `patch` was applied again. */
-  dispatched: Action;
-  order: number;
-  /** When the patch was logged, in ms. */
-  time: number;
-}
-
-/** The patches of the last minutes, in the order in which they were applied. */
-let log: LogEntry[] = [];
-
-/** The number of the last request or patch. */
-let lastOrder = 0;
-
-interface RequestStamp {
+interface Request {
   order: number;
   /** Whether the request loads data. Otherwise it makes a change. */
   isLoad: boolean;
 }
 
+/** A patch, and the request that it answers. An event counts as a change that is answered at once. */
+interface LogEntry extends Request {
+  patch: Action;
+  /** Loads with a higher number are newer than the patch. */
+  includedInLoadsAfter: number;
+  /** When the patch was logged, in ms. */
+  time: number;
+}
+
+/** The patches of the last minutes, each once. Newer ones come after older ones. */
+let log: LogEntry[] = [];
+
+/** The number of the last request or patch. */
+let lastOrder = 0;
+
 /** For each action that a saga has dispatched: the last request that the saga had sent before. */
-const stamps = new WeakMap<Action, RequestStamp>();
+const requests = new WeakMap<Action, Request | undefined>();
 
 /** Returns the patches that are newer than the response. */
 function findNewerPatches(response: Action) {
-  const request = stamps.get(response);
+  const request = requests.get(response);
   if (!request) return [];
-
-  const isNewer = (action: Action) => {
-    const source = stamps.get(action);
-    // Events and responses to changes are as new as their dispatch.
-    if (!source?.isLoad) return true;
-    // Loaded data is as old as its request. It never counts as newer than the response to a change, because the server
-    // may have read the data before the change.
-    return request.isLoad && source.order > request.order;
-  };
-  return log
-    .filter(({ order, patch, dispatched }) => order > request.order && isNewer(patch) && isNewer(dispatched))
-    .map(({ patch }) => patch);
+  if (!request.isLoad) return log.filter(({ isLoad, order }) => !isLoad && order > request.order);
+  // With all that follow, because each of them must stay on top of those before it.
+  const first = log.findIndex(({ includedInLoadsAfter }) => includedInLoadsAfter > request.order);
+  return first < 0 ? [] : log.slice(first);
 }
 
 /** What a saga's context says about its requests. */
 interface RequestContext {
   isLoad: boolean;
-  last?: RequestStamp;
+  last?: Request;
 }
 
 const REQUESTS = 'requests';
@@ -73,41 +66,40 @@ export function* markRequests({ isLoad }: { isLoad: boolean }) {
 
 /** Returns a function that numbers the saga's next request. `context('API')` calls it for each request. */
 export function* createRequestStamper() {
-  const requests = (yield getContext(REQUESTS)) as RequestContext | undefined;
+  const context = (yield getContext(REQUESTS)) as RequestContext | undefined;
   return () => {
-    if (!requests) return;
+    if (!context) return;
     lastOrder += 1;
-    requests.last = { order: lastOrder, isLoad: requests.isLoad };
+    context.last = { order: lastOrder, isLoad: context.isLoad };
   };
 }
 
 /** Stamps each action that a saga dispatches with the saga's last request. */
 export const stampResponses: EffectMiddleware = (next) => (effect) =>
-  next(isPut(effect) && !stamps.has(effect.payload.action) ? putStamped(effect) : effect);
+  next(isPut(effect) && !requests.has(effect.payload.action) ? putStamped(effect) : effect);
 
 const isPut = (effect?: PutEffect) => effect?.type === effectTypes.PUT && !effect.payload.channel;
 
 function* putStamped({ payload }: PutEffect): Generator<unknown, unknown> {
   // A copy, since a constant action may be dispatched more than once.
   const action = { ...payload.action };
-  const requests = (yield getContext(REQUESTS)) as RequestContext | undefined;
-  // An action without a request counts as newer than all patches so far.
-  stamps.set(action, requests?.last ?? { order: lastOrder, isLoad: false });
+  const context = (yield getContext(REQUESTS)) as RequestContext | undefined;
+  requests.set(action, context?.last);
   return yield put(action);
 }
 
-/** Logs each dispatched patch, followed by the newer ones that `reapplyPatches` applies again after it. */
+/** Logs each dispatched patch, before those that are newer. */
 export const logPatches: Middleware = () => (next) => (action) => {
-  const dispatched = action as Action;
-  const newerPatches = findNewerPatches(dispatched);
   const result = next(action);
-  if (patchTypes.has(dispatched.type)) {
+  const patch = action as Action;
+  if (patchTypes.has(patch.type)) {
+    lastOrder += 1;
+    const request = requests.get(patch) ?? { order: lastOrder, isLoad: false };
+    const includedInLoadsAfter = request.isLoad ? request.order : lastOrder;
     const time = Date.now();
-    log = log.filter((entry) => time - entry.time < MAX_AGE);
-    for (const patch of [dispatched, ...newerPatches]) {
-      lastOrder += 1;
-      log.push({ patch, dispatched, order: lastOrder, time });
-    }
+    const newerPatches = findNewerPatches(patch);
+    const olderPatches = log.filter((entry) => time - entry.time < MAX_AGE && !newerPatches.includes(entry));
+    log = [...olderPatches, { ...request, patch, includedInLoadsAfter, time }, ...newerPatches];
   }
   return result;
 };
@@ -120,7 +112,7 @@ export const reapplyPatches =
     const newerPatches = findNewerPatches(action);
     if (!newerPatches.length || updated === state) return updated;
 
-    const patched = newerPatches.reduce(reducer as (state: State, patch: Action) => State, updated);
+    const patched = newerPatches.reduce((current, { patch }) => reducer(current, patch), updated);
     const names = Object.keys(updated) as (keyof State)[];
     const isChanged = (name: keyof State) => updated[name] !== state?.[name];
     return Object.fromEntries(names.map((name) => [name, (isChanged(name) ? patched : updated)[name]])) as State;
