@@ -14,6 +14,7 @@ interface Format {
  * - `plain`: unchanged.
  * - `terse`: omits values that are null, empty, 0 or false.
  * - `loose`: numbers and booleans as strings, empty objects as arrays, and arrays as objects keyed by index, from 1.
+ *   Except in `typedFields`.
  * - `numeric`: all ids as numbers, and only accepts numbers as ids.
  */
 export const jsonStyles = {
@@ -47,10 +48,14 @@ const keptFields = [
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length);
 
-function loosenTypes(value: unknown): unknown {
+/** Fields in which the type has a meaning: a number is an amount, and a text is shown as it is. */
+const typedFields = ['prize', 'user_total_win'];
+
+function loosenTypes(value: unknown, name = ''): unknown {
+  if (typedFields.includes(name)) return value;
   if (typeof value === 'boolean') return value ? '1' : '0';
   if (typeof value === 'number') return String(value);
   if (!value || typeof value !== 'object') return value;
   const entries = Array.isArray(value) ? value.map((item, index) => [index + 1, item]) : Object.entries(value);
-  return entries.length ? Object.fromEntries(entries.map(([key, part]) => [key, loosenTypes(part)])) : [];
+  return entries.length ? Object.fromEntries(entries.map(([key, part]) => [key, loosenTypes(part, String(key))])) : [];
 }

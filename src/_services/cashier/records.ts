@@ -106,7 +106,7 @@ export type WageredBonus = Read<typeof wageredBonus>;
 export const payoutCommission = record({
   invoice_id: required(id()),
   currency: text(''),
-  payout_commission_amount: required(number()),
+  payout_commission_amount: number(0),
 });
 export type PayoutCommission = Read<typeof payoutCommission>;
 

@@ -1,6 +1,6 @@
 import { boardPage, boardRowFields } from '@/_services/promotions/lazyRecords';
-import { unlessEmpty } from '@/_services/promotions/records';
-import { list, type Read, record, required, text, unchecked } from '@/core/http/readers';
+import { byLang, unlessEmpty } from '@/_services/promotions/records';
+import { list, optional, type Read, type Reader, record, required, text } from '@/core/http/readers';
 import type { ByLang } from '@/core/media/types';
 import { userStatus } from './records';
 
@@ -13,10 +13,13 @@ export type ContestLeaderboardEntry = ContestLeaderboardPage['leaderboard'][numb
 
 // Realtime events
 
+const textOrByLang: Reader<string | ByLang<string> | undefined> = (value, name) =>
+  typeof value === 'object' ? unlessEmpty(byLang)(value, name) : text()(value, name);
+
 export const contestEvent = record({
   slug: required(text()),
   user_status: unlessEmpty(userStatus),
   /** Name of the contest. Only sent when the player has just qualified. */
-  name: unchecked<string | ByLang<string> | undefined>(),
+  name: optional(textOrByLang),
 });
 export type ContestEvent = Read<typeof contestEvent>;

@@ -25,9 +25,9 @@ export function parseNotificationStrip(
 }
 
 function parseGame(game: NotificationStripEvent['game'], mediaUrl: string, sportUrl?: string) {
-  if (!game) return null;
   // The app identifies games by their slug, if they have one.
-  const gid = game.seo_slug || game.gid;
+  const gid = game?.seo_slug || game?.gid;
+  if (!gid) return null;
   return {
     ...game,
     gid,

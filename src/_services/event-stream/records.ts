@@ -1,7 +1,8 @@
-import { byKey, flag, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import { byKey, flag, number, optional, type Read, record, text } from '@/core/http/readers';
 
 const game = record({
-  gid: required(text()),
+  /** Servers may omit it for games with a `seo_slug`. */
+  gid: optional(text()),
   seo_slug: optional(text()),
   operator: text(''),
   name: optional(text()),

@@ -6,6 +6,7 @@ export interface NotificationStripItem extends Omit<NotificationStripEvent, 'gam
   customId: string;
   game:
     | (Omit<NonNullable<NotificationStripEvent['game']>, 'game_vertical_image'> & {
+        gid: string;
         real_url: string;
         game_vertical_image: ThumbImage;
       })

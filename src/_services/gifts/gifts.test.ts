@@ -65,6 +65,17 @@ it('ignores further fetches while loading, and fetches once more if the gifts ha
   expect(app.takeCalls()).toEqual([]);
 });
 
+it('takes a missing `allow_presents` from the list: without gifts it means false', async () => {
+  const responses = [{ gifts: [gift('a')], allow_presents: false }, { gifts: [gift('a')] }, { gifts: [] }];
+  const allowed: boolean[] = [];
+  for (const response of responses) {
+    app.dispatch(getGiftsAction());
+    await app.takeCalls()[0]?.answer(response);
+    allowed.push(app.state().promoGifts.allowPresents);
+  }
+  expect(allowed).toEqual([false, true, false]);
+});
+
 it('keeps the gifts if a load fails, and clears them if the session has ended', async () => {
   app.dispatch(setGiftsAction([gift('loaded')], true));
   app.dispatch(getGiftsAction());

@@ -125,7 +125,11 @@ export const serverGift = record({
 });
 export type ServerGift = Read<typeof serverGift>;
 
-export const giftsResponse = record({ gifts: list(serverGift), allow_presents: flag(false) });
+export const giftsResponse = record({
+  gifts: list(serverGift),
+  /** False if the player gets no gifts. Servers that omit it send an empty list then. */
+  allow_presents: optional(flag()),
+});
 
 // Events
 

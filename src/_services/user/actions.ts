@@ -2,6 +2,7 @@ import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { PopupRecord } from '@/system/modals/system';
 import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
 import type { UserRecord } from './records';
 import type { CustomColors, LoggedUser, TermsData } from './types';
@@ -372,6 +373,6 @@ export const wsUserGoToVerificationAction = defineAction(EUserActionTypes.WS_USE
 
 export const wsUserDocumentsRequiredAction = defineAction(EUserActionTypes.WS_USER_DOCUMENTS_REQUIRED);
 
-export const wsUserCustomModalAction = defineAction(EUserActionTypes.WS_USER_CUSTOM_MODAL, (data: unknown) => ({
+export const wsUserCustomModalAction = defineAction(EUserActionTypes.WS_USER_CUSTOM_MODAL, (data: PopupRecord) => ({
   data,
 }));

@@ -129,6 +129,16 @@ export const userNotification = record({
 });
 export type UserNotification = Read<typeof userNotification>;
 
+/** A message from the operator, which opens as a popup. */
+export const userPopup = record({
+  title: optional(text()),
+  text: optional(text()),
+  image_id: optional(text()),
+  button: optional(record({ text: optional(text()), url: optional(text()) })),
+  /** Whether the button's URL opens in the browser. */
+  is_external_link: flag(false),
+});
+
 /** Changes to one wallet and to the loyalty points, as sent by an event. */
 export const userBalance = record({
   ...walletFields,

@@ -1,7 +1,6 @@
 import { parseServerDate } from '@/core/date/serverDate';
 import type { Read } from '@/core/http/readers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import type { PopupRecord } from '@/system/modals/system';
 import type { serverTerms, UserBalance, UserNotification } from './lazyRecords';
 import type { ReceivedBonus, UserChange, UserRecord } from './records';
 import { EPhoneConfirmation } from './records';
@@ -58,23 +57,6 @@ export const parseTermsData = (terms: Read<typeof serverTerms>): TermsData => ({
   showDataPolicy: terms.show_data_policy,
   message: unescapeHtml(terms.message),
 });
-
-/** Returns the value if it is a text that isn't empty. */
-const toText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
-
-/** Parses the event for a popup. Returns undefined if it contains no title, text or image. */
-export function parsePopup(data: unknown): PopupRecord | undefined {
-  const { title, text, image_id, button, is_external_link } = (data ?? {}) as Record<keyof PopupRecord, unknown>;
-  const { text: label, url } = (button ?? {}) as Record<string, unknown>;
-  const popup = { title: toText(title), text: toText(text), image_id: toText(image_id) };
-  return Object.values(popup).some(Boolean)
-    ? {
-        ...popup,
-        button: { text: toText(label), url: toText(url) },
-        is_external_link: Boolean(is_external_link),
-      }
-    : undefined;
-}
 
 /** Skips entries without a text or a button. Drops `keep_active`, which only matters when a notification arrives. */
 export const parseNotifications = (notifications: UserNotification[]): UserNotification[] =>

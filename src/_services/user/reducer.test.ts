@@ -116,6 +116,15 @@ describe('the notifications', () => {
     expect(getNotificationsByTime({ user } as RootState).map(({ _id }) => _id)).toEqual(['1', '2', '3']);
   });
 
+  it('are added once for each id, and always if they have none', () => {
+    const create = (_id: string, name: string) => ({ _id, name, text: {}, button_text: {} });
+    const arrived = [create('n2', 'again'), create('', 'first'), create('', 'second')];
+    const { notifications } = arrived
+      .map(putNotificationItem)
+      .reduce<ReturnType<typeof userReducer>>(userReducer, listed);
+    expect(notifications.notifications.map(({ name }) => name)).toEqual(['race', 'race', 'first', 'second']);
+  });
+
   it('are marked as viewed individually, and keep their reference if nothing changes', () => {
     const seen = userReducer(listed, setNotificationsViewed(['n2']));
     expect(seen.notifications.notifications.map(({ viewed }) => viewed)).toEqual([undefined, true]);

@@ -150,7 +150,8 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.notifications.notifications = notifications;
     })
     .addCase(putNotificationItem, ({ notifications: { notifications } }, { notification }) => {
-      if (!notifications.some(({ _id }) => isSameId(_id, notification._id))) notifications.push(notification);
+      const isListed = notification._id !== '' && notifications.some(({ _id }) => isSameId(_id, notification._id));
+      if (!isListed) notifications.push(notification);
     })
     .addCase(removeNotificationItem, ({ notifications }, { notificationName }) => {
       const others = notifications.notifications.filter(({ name }) => name !== notificationName);

@@ -102,6 +102,15 @@ it('handles events without data if their feature needs none', async () => {
   await waitFor(() => expect(received()).toEqual(Object.values(events)));
 });
 
+it.each([
+  ['invoice_commission_confirmation_required', { invoice_id: 'i1' }, { payout_commission_amount: 0 }],
+  ['update_notification_strip', { _type: 'bigwin', game: { seo_slug: 'yeti' } }, { game: { seo_slug: 'yeti' } }],
+  ['show_user_popup', { image_id: 7, is_external_link: 'false' }, { image_id: '7', is_external_link: false }],
+  ['user_contest_qualified', { slug: 'cup', name: { en: 'Cup', de: 7 } }, { name: { en: 'Cup', de: '7' } }],
+])('reads incomplete or loosely typed data of %s', (event, data, expected) => {
+  expect(eventActionMap[event]?.(data)).toMatchObject({ data: expected });
+});
+
 it('ignores events for players while nobody is signed in', async () => {
   const actions = listen(false);
   for (const event of ['low_money', 'users_documents_required', 'user_logout']) server.emit(event);

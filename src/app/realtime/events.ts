@@ -23,7 +23,7 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '@/_services/user/actions';
-import { currentUserStatus, userBalance, userNotification } from '@/_services/user/lazyRecords';
+import { currentUserStatus, userBalance, userNotification, userPopup } from '@/_services/user/lazyRecords';
 import { parseUserFields } from '@/_services/user/parsers';
 import { userChange } from '@/_services/user/records';
 import { wsUpdateExchangeRatesAction } from '@/core/exchange-rates/actions';
@@ -78,7 +78,7 @@ export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_AML_AV_SUCCESS]: wsUserAmlAvSuccessAction,
   [WebsocketEvent.USER_GAMSTOP_LOGOUT]: wsUserGameStopLogOutAction,
   [WebsocketEvent.USER_VIP_PROGRAM_STATUS_PROGRESS]: event(currentUserStatus, wsUpdateUserStatusAction),
-  [WebsocketEvent.USER_CUSTOM_MODAL]: event(unchecked(), wsUserCustomModalAction),
+  [WebsocketEvent.USER_CUSTOM_MODAL]: event(userPopup, wsUserCustomModalAction),
   [WebsocketEvent.CUSTOM_NOTIFICATION]: event(userNotification, wsNotificationAdd),
   [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: event(record({ name: text('') }), wsNotificationDelete),
   [WebsocketEvent.REGISTRATION_TRUSTLY_SUCCESS]: wsCompleteRegistrationByTrustlyAction,

@@ -25,7 +25,11 @@ function getIntlLocale(lang: string | undefined) {
 }
 
 /** Returns the text in the given language, or else in English or the default language. */
-function getFieldDataByLang(defaultLang: string | undefined, field: ByLanguage<string> | undefined, lang?: string) {
+function getFieldDataByLang<Value extends string | number = string>(
+  defaultLang: string | undefined,
+  field: ByLanguage<Value> | undefined,
+  lang?: string,
+): Value | '' {
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 

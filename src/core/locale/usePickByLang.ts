@@ -6,6 +6,6 @@ import { LocaleManager } from './LocaleManager';
 export function usePickByLang() {
   const lang = useSelector(getInitDataLanguageSelector);
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
-  return (texts?: Parameters<typeof LocaleManager.getFieldDataByLang>[1]) =>
+  return <Value extends string | number = string>(texts?: Readonly<Record<string, Value | undefined>>) =>
     LocaleManager.getFieldDataByLang(defaultLang, texts, lang);
 }

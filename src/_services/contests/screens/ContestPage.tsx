@@ -64,6 +64,7 @@ function ContestDetails({ slug }: { slug: string }) {
 
 function ContestsBanner({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
+  const pick = usePickByLang();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const { completion, name, prize } = contest;
@@ -76,7 +77,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
     <CompetitionBanner
       competition={contest}
       title={name[lang ?? ''] || name[defaultLang ?? '']}
-      prize={prize[lang ?? ''] || prize.en || 0}
+      prize={pick(prize) || 0}
       descriptionName={t('Each finalist will get')}
       descriptionSubtitle={progress}
       countdownTitle={`${t('Round')}#${contest.currentRound} ${counterTitle}:`}

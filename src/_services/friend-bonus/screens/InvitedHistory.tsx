@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
+import { parseServerDate } from '@/core/date/serverDate';
 import { Pager, usePager } from '@/ui/pager';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -56,7 +56,7 @@ export function InvitedHistory() {
 
 function InvitedFriend({ nick, date, total }: Referee) {
   const themed = useStylesTheme(getStylesTheme);
-  const inviteDate = dayjs(date);
+  const inviteDate = parseServerDate(date).local();
   return (
     <TableRow style={themed.row}>
       <TableCell style={stylesBase.cell}>

@@ -82,7 +82,9 @@ function* getUserGifts() {
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const lastSection = yield* getLastSection();
   try {
-    const { gifts, allow_presents } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
+    const { gifts, allow_presents = gifts.length > 0 } = yield* call(() =>
+      PromoGifts.loadGifts({ chosenCurrency, lastSection }),
+    );
     const parserArguments = yield* select(getParserArguments);
     yield* put(setGiftsAction(parseGifts(gifts, ...parserArguments), allow_presents));
     return true;

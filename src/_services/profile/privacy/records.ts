@@ -1,5 +1,6 @@
 import { userFields } from '@/_services/user/records';
-import { flag, list, type Read, record, required, text } from '@/core/http/readers';
+import { UnusableResponseException } from '@/core/http/exceptions';
+import { flag, list, type Read, type Reader, record, required, text } from '@/core/http/readers';
 
 const subscriptionPhone = record({
   /** International format with a leading "+". */
@@ -22,7 +23,7 @@ const subscriptions = record({
 });
 export type Subscriptions = Read<typeof subscriptions>;
 
-export const subscriptionSettings = record({
+const settingsFields = {
   /** How the operator introduces itself when it phones the player. */
   anonymity: text(''),
   phones: list(subscriptionPhone),
@@ -30,8 +31,20 @@ export const subscriptionSettings = record({
   disabled_groups: list(text()),
   web_push: flag(false),
   subscriptions,
-});
-export type SubscriptionSettings = Read<typeof subscriptionSettings>;
+};
+const settings = record(settingsFields);
+export type SubscriptionSettings = Read<typeof settings>;
+
+/**
+ * Throws if the response contains none of the fields. Otherwise the page would show all subscriptions as off, and the
+ * next save would really switch them off.
+ */
+export const subscriptionSettings: Reader<SubscriptionSettings> = (value, name) => {
+  const sent = Object(value);
+  if (Object.keys(settingsFields).every((field) => (sent[field] ?? undefined) === undefined))
+    throw new UnusableResponseException('The response contains no subscription settings');
+  return settings(value, name);
+};
 
 /** Response to `savePrivacySettings`: `success` and the player's full record. */
 export const savedUser = record({ success: flag(false), _id: required(text()), ...userFields });

@@ -2,6 +2,10 @@ import { setSubscriptionSettings } from './actions';
 import { subscriptionSettings } from './records';
 import { profilePrivacy } from './reducer';
 
+it.each([{}, { success: true }, { subscriptions: null }, []])('rejects a response without any setting: %j', (data) => {
+  expect(() => subscriptionSettings(data)).toThrow();
+});
+
 it('reads missing and negative values as no consent, and omits phones without a number', () => {
   const phone = { phone: '+4915112345678', confirmed: '1' };
   const settings = subscriptionSettings({

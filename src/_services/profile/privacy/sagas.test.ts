@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getPrivacySettings, getSubscriptionSettings, updateSubscriptionSettings } from './actions';
@@ -15,6 +16,13 @@ beforeAll(async () => {
   await waitFor(() => expect(getSettings().phones).toMatchObject([{ subscribed: true }]));
 });
 afterAll(() => app.server.close());
+
+it('loads the settings even if the e-mail filters fail', async () => {
+  app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
+  app.store.dispatch(getSubscriptionSettings());
+  expect(getSettings().status).toBe(ERequestStatus.PENDING);
+  await waitFor(() => expect(getSettings().status).toBe(ERequestStatus.FULFILLED));
+});
 
 it('stores the SMS subscriptions that the short form has saved', async () => {
   app.store.dispatch(getPrivacySettings({ service: 1, transactional: 1, promo: 1 }, { [getPhone()]: 'false' }));

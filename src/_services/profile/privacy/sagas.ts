@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction, setUserLogged } from '@/_services/user/actions';
 import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
+import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -35,10 +36,18 @@ function* getSubscriptionSettingsWorker() {
   const { ProfilePrivacy } = yield* context('API');
   const { settings } = yield* all({
     settings: call(() => ProfilePrivacy.loadSubscriptionSettings()),
-    // Reloads the e-mail filters in the player's record, for the short privacy form.
-    filters: call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters'])),
+    filters: call(loadEmailFilters),
   });
   yield* put(setSubscriptionSettings(settings));
+}
+
+/** Reloads the e-mail filters in the player's record, for the short form. If this fails, it uses the stored ones. */
+function* loadEmailFilters() {
+  try {
+    yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters']));
+  } catch (error) {
+    logFailure(error);
+  }
 }
 
 function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updateSubscriptionSettings>) {

@@ -2,18 +2,17 @@ import { useAmount } from '@/_services/user/amount';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 
 /**
- * Formats a prize. The server sends a text, an amount in hundredths, or an object that holds one of them, for example
- * by language.
+ * Formats a prize. Texts are shown as they are, even if they consist of digits; numbers are amounts in hundredths. The
+ * server may also send an object, with a text or amount for each language or with the fields of a prize fund.
  */
 export function usePrizeText(prize: unknown) {
   const pickByLang = usePickByLang();
   const { getAmount } = useAmount();
-  const fields = typeof prize === 'object' && prize ? (prize as Record<string, string | undefined>) : undefined;
-  const value = fields ? pickByLang(fields) || fields.amount || fields.text || fields.name : prize;
-  const currency = typeof fields?.currency === 'string' ? fields.currency : undefined;
-  // Some servers send amounts as strings.
-  const isAmount = typeof value === 'number' || /^\d+(\.\d+)?$/.test(String(value));
-  if (isAmount) return getAmount({ value: Number(value), currency });
+  const fields = typeof prize === 'object' && prize ? (prize as Record<string, string | number | undefined>) : {};
+  const { amount, currency, text, name } = fields;
+  const value = fields === prize ? pickByLang(fields) || Number(amount) || amount || text || name : prize;
+  if (typeof value === 'number')
+    return getAmount({ value, currency: typeof currency === 'string' ? currency : undefined });
   return typeof value === 'string' ? value : '';
 }
 

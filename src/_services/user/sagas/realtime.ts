@@ -38,7 +38,6 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '../actions';
-import { parsePopup } from '../parsers';
 import { getLoggedLang, getUserIsLogged, getUserStatusSelector } from '../selectors';
 
 const SIGN_OUT_TIMEOUT = 30_000;
@@ -163,6 +162,8 @@ function* completeBalance({ data }: ReturnType<typeof wsUserBalance>) {
 }
 
 function* wsUserCustomModal({ data }: ReturnType<typeof wsUserCustomModalAction>) {
-  const popup = parsePopup(data);
-  if (popup) yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data: popup }));
+  // Without any content the popup would be empty.
+  if (data.title || data.text || data.image_id) {
+    yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data }));
+  }
 }
