@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useRef, useState } from 'react';
+import { Children, type ReactNode, startTransition, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Icon } from '@/ui/icon';
 import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
 
@@ -17,8 +18,14 @@ interface HorizontalScrollProps {
   children: ReactNode;
 }
 
+/** Number of children that are added at once. */
+const BATCH_SIZE = 8;
+/** Width of the content that is rendered beyond the right edge, in screens, so that fast scrolling shows no gaps. */
+const RENDERED_SCREENS = 2;
+
 /**
  * Scrolls wide content horizontally. An edge fades out and has an arrow button while there is more content beyond it.
+ * Only renders the first children, and more of them as the player scrolls.
  */
 export function HorizontalScroll({ style, contentContainerStyle, children }: HorizontalScrollProps) {
   const scrollView = useRef<ScrollView>(null);
@@ -28,7 +35,18 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
 
   const isScrollable = visibleWidth > 0 && Math.floor(contentWidth) > Math.ceil(visibleWidth);
   const isAtEnd = Math.floor(contentWidth - offset) <= Math.ceil(visibleWidth);
-  const averageChildWidth = contentWidth / Math.max(Children.count(children), 1);
+
+  const items = Children.toArray(children);
+  const [count, setCount] = useState(BATCH_SIZE);
+  const averageChildWidth = contentWidth / Math.max(Math.min(count, items.length), 1);
+  const isEndNear = visibleWidth > 0 && contentWidth - offset < (1 + RENDERED_SCREENS) * visibleWidth;
+  useEffectOn(
+    () => {
+      if (isEndNear && count < items.length) startTransition(() => setCount(count + BATCH_SIZE));
+    },
+    isEndNear,
+    count,
+  );
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setOffset(nativeEvent.contentOffset.x);
@@ -56,7 +74,7 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
         style={stylesBase.scrollView}
         contentContainerStyle={contentContainerStyle}
       >
-        {children}
+        {items.slice(0, count)}
       </ScrollView>
       {isScrollable && offset > 0 && renderArrow(-1)}
       {isScrollable && !isAtEnd && renderArrow(1)}

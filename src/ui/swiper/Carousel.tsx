@@ -1,5 +1,15 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import {
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { type GestureResponderEvent, useWindowDimensions, type ViewProps } from 'react-native';
 import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { type DragOptions, useReducedMotion } from '@/ui/motion';
 import { modulo } from './slidePositions';
@@ -42,6 +52,9 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
 /** Minimum speed at which a short swipe changes the slide, in points per ms. */
 const SWIPE_SPEED = 0.3;
 
+/** Number of screens on each side of the current slide within which slides are rendered, so that swipes show no gaps. */
+const RENDERED_SCREENS = 3;
+
 /** Slides in a row. They change by a drag, a swipe, a timer or a call of the ref's methods. */
 export function Carousel({
   ref,
@@ -69,6 +82,16 @@ export function Carousel({
   const isMotionReduced = useReducedMotion();
   const lastIndex = Math.max(slides.length - 1, 0);
 
+  /** The same as `index`, for choosing the rendered slides. */
+  const [renderedIndex, setRenderedIndex] = useState(startIndex);
+  // The first render contains only the slides next to the visible ones.
+  const renderedScreens = useDeferredValue(RENDERED_SCREENS, 1);
+  const renderedDistance = renderedScreens * Math.max(1, Math.round(useWindowDimensions().width / width));
+  const isRendered = (slide: number) => {
+    const distance = Math.abs(slide - Math.min(renderedIndex, lastIndex));
+    return Math.min(distance, loop ? slides.length - distance : distance) <= renderedDistance;
+  };
+
   const updateOffset = (newOffset: number) => {
     offset.current = newOffset;
     onProgressChange?.(newOffset);
@@ -85,6 +108,7 @@ export function Carousel({
    */
   const goTo = (target: number, animated = true) => {
     index.current = loop ? modulo(target, lastIndex + 1) : Math.max(0, Math.min(target, lastIndex));
+    startTransition(() => setRenderedIndex(index.current));
     if (loop) {
       // Beyond an end, shifts the offset by the width of all slides. That looks the same, but the animation then runs in
       // the right direction.
@@ -159,7 +183,7 @@ export function Carousel({
       {...rest}
       {...drag}
       ref={track}
-      slides={slides}
+      slides={slides.map((slide, position) => isRendered(position) && slide)}
       width={width}
       height={height}
       loop={loop}

@@ -13,6 +13,7 @@ import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, parseBackgroundColor } from '@/ui/banner';
 import { Loaded, LoadingFailed } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
+import { LongList } from '@/ui/scroll/LongList';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useLoadCmsPage } from '../hooks';
@@ -80,7 +81,11 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
 }
 
 const Cards = ({ children }: { children: ReactNode[] }) =>
-  children.length > 0 && <View style={stylesBase.cards}>{children}</View>;
+  children.length > 0 && (
+    <View style={stylesBase.cards}>
+      <LongList>{children}</LongList>
+    </View>
+  );
 
 /** Size of a card including its margin. */
 const getCellSize = ({ width, height }: CardGrid) => ({

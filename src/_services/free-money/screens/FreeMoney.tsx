@@ -5,6 +5,7 @@ import { WidgetCard } from '@/_services/promotions/cards/WidgetCard';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
 import { Preloader } from '@/ui/feedback';
+import { LongList } from '@/ui/scroll/LongList';
 import { useFreeMoneyGetData } from '../hooks';
 import type { FreeMoneyWidget } from '../types';
 
@@ -13,7 +14,11 @@ export function FreeMoney() {
   const { freeMoneyWidgets } = useFreeMoneyGetData();
   // Only a safeguard: `CasinoPromoPage` redirects if there are no promotions.
   if (!freeMoneyWidgets.length) return <Preloader />;
-  return <View>{freeMoneyWidgets.map(renderCard)}</View>;
+  return (
+    <View>
+      <LongList>{freeMoneyWidgets.map(renderCard)}</LongList>
+    </View>
+  );
 }
 
 function renderCard(promo: FreeMoneyWidget) {

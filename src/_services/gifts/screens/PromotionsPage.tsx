@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
-import { useFirstItems } from '@/ui/scroll/useFirstItems';
+import { LongList } from '@/ui/scroll/LongList';
 import { Gift } from '../cards';
 import { useGifts } from '../hooks';
 import type { Gift as GiftRecord } from '../types';
@@ -16,14 +16,13 @@ export function PromotionsPage() {
 }
 
 export function GiftList({ gifts }: { gifts: GiftRecord[] }) {
-  // More gifts are added when the page is scrolled to `end`.
-  const { items, end } = useFirstItems(gifts);
   return (
     <View style={stylesBase.list}>
-      {items.map((gift) => (
-        <Gift key={gift.id} gift={gift} />
-      ))}
-      {end}
+      <LongList>
+        {gifts.map((gift) => (
+          <Gift key={gift.id} gift={gift} />
+        ))}
+      </LongList>
     </View>
   );
 }

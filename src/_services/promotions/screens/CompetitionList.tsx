@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { Loaded, type LoadedProps } from '@/ui/feedback';
-import { useFirstItems } from '@/ui/scroll/useFirstItems';
+import { LongList } from '@/ui/scroll/LongList';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 
@@ -31,19 +31,22 @@ export function CompetitionList<Competition extends { slug: string }>({
   others,
   renderCard,
 }: CompetitionListProps<Competition>) {
-  // `end` is an element that adds more items when it is nearly visible.
-  const { items, end } = useFirstItems(active);
   return (
     <Loaded {...request} isBlank={size === 0} empty={empty}>
       <View style={stylesBase.list}>
-        {items.map((competition) => (
-          <View key={competition.slug}>{renderCard(competition, stylesBase.wide)}</View>
-        ))}
-        {end}
-        {others.map(
-          ([title, list]) =>
-            list.length > 0 && <CompetitionCarousel key={title} title={title} list={list} renderCard={renderCard} />,
-        )}
+        <LongList>
+          {[
+            ...active.map((competition) => (
+              <View key={competition.slug}>{renderCard(competition, stylesBase.wide)}</View>
+            )),
+            ...others.map(
+              ([title, list]) =>
+                list.length > 0 && (
+                  <CompetitionCarousel key={title} title={title} list={list} renderCard={renderCard} />
+                ),
+            ),
+          ]}
+        </LongList>
       </View>
     </Loaded>
   );

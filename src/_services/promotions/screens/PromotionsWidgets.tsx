@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Preloader } from '@/ui/feedback';
+import { LongList } from '@/ui/scroll/LongList';
 import { SportQuestCard } from '../cards/SportQuestCard';
 import { WidgetCard } from '../cards/WidgetCard';
 import { usePromotionsWidgetsGetData } from '../hooks';
@@ -18,12 +19,14 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>
-      {quests.map((quest) => (
-        <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />
-      ))}
-      {widgets.map((widget) => (
-        <WidgetCard key={widget._id} promo={widget} style={[stylesBase.card, stylesBase.widget]} />
-      ))}
+      <LongList>
+        {[
+          ...quests.map((quest) => <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />),
+          ...widgets.map((widget) => (
+            <WidgetCard key={widget._id} promo={widget} style={[stylesBase.card, stylesBase.widget]} />
+          )),
+        ]}
+      </LongList>
     </View>
   );
 }

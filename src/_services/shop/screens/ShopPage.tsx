@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/ui/feedback';
+import { LongList } from '@/ui/scroll/LongList';
 import { Typography } from '@/ui/typography';
 import { useShop } from '../hooks';
 import { useShopMessages } from '../messages';
@@ -17,9 +18,11 @@ export function ShopPage() {
           {bestSellers}
         </Typography>
         <View style={stylesBase.products}>
-          {shopList.map((product) => (
-            <ShopCard key={product._id} product={product} />
-          ))}
+          <LongList>
+            {shopList.map((product) => (
+              <ShopCard key={product._id} product={product} />
+            ))}
+          </LongList>
         </View>
       </View>
     </Loaded>

@@ -13,6 +13,7 @@ import { Amount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { LongList } from '@/ui/scroll/LongList';
 import { Typography } from '@/ui/typography';
 import { useVipMessages } from '../messages';
 import { Perk } from './Perk';
@@ -57,21 +58,25 @@ export function TournamentsList() {
   const { lotteriesActive } = useAllPromoLotteriesGetData();
   return (
     <View style={stylesBase.list}>
-      {promotionsSportQuest.map((quest) => (
-        <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />
-      ))}
-      {tournamentsActive.map(
-        (promo) => promo.userStatus && <TournamentCard key={promo._id} promo={promo} style={stylesBase.card} />,
-      )}
-      {contestsActive.map(
-        (promo) =>
-          Number(promo.userStatus?.current_bets_sum) > 0 && (
-            <ContestCard key={promo.slug} promo={promo} style={stylesBase.card} />
+      <LongList>
+        {[
+          ...promotionsSportQuest.map((quest) => (
+            <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />
+          )),
+          ...tournamentsActive.map(
+            (promo) => promo.userStatus && <TournamentCard key={promo._id} promo={promo} style={stylesBase.card} />,
           ),
-      )}
-      {lotteriesActive.map(
-        (promo) => promo.userTickets > 0 && <LotteryCard key={promo.slug} promo={promo} style={stylesBase.card} />,
-      )}
+          ...contestsActive.map(
+            (promo) =>
+              Number(promo.userStatus?.current_bets_sum) > 0 && (
+                <ContestCard key={promo.slug} promo={promo} style={stylesBase.card} />
+              ),
+          ),
+          ...lotteriesActive.map(
+            (promo) => promo.userTickets > 0 && <LotteryCard key={promo.slug} promo={promo} style={stylesBase.card} />,
+          ),
+        ]}
+      </LongList>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
+import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { useCashierPayout } from '../../hooks';
@@ -43,15 +44,17 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
     <Loaded status={payoutDataStatus} retry={retry} isBlank={isNotLoaded}>
       <TableComponent style={[stylesBase.table, style]}>
         <TableRow is="header">{renderRow(title, t('Amount'))}</TableRow>
-        {payoutData.map((payout) => (
-          <TableRow key={payout._id} style={stylesBase.row}>
-            {renderRow(
-              payout[detail],
-              <Amount value={payout.amount} currency={payout.currency} canWrap />,
-              action(payout),
-            )}
-          </TableRow>
-        ))}
+        <LongList>
+          {payoutData.map((payout) => (
+            <TableRow key={payout._id} style={stylesBase.row}>
+              {renderRow(
+                payout[detail],
+                <Amount value={payout.amount} currency={payout.currency} canWrap />,
+                action(payout),
+              )}
+            </TableRow>
+          ))}
+        </LongList>
         {!payoutData.length && <TableRow>{renderRow('-', '-')}</TableRow>}
       </TableComponent>
     </Loaded>

@@ -5,6 +5,7 @@ import { playGame } from '@/_services/games/play';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
+import { LongList } from '@/ui/scroll/LongList';
 import { Typography } from '@/ui/typography';
 import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
 import type { AchievementItem, AchievementsState } from '../types';
@@ -22,14 +23,16 @@ export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>
   const games = useSelector(getGameNames);
   return (
     <View style={stylesBase.list}>
-      {games.map((game) => (
-        <View key={game.slug} style={stylesBase.game}>
-          <Typography kind="primary-1-400" style={stylesBase.name}>
-            {unescapeHtml(game.name)}
-          </Typography>
-          <AchievementsScroll type={type} game={game} />
-        </View>
-      ))}
+      <LongList>
+        {games.map((game) => (
+          <View key={game.slug} style={stylesBase.game}>
+            <Typography kind="primary-1-400" style={stylesBase.name}>
+              {unescapeHtml(game.name)}
+            </Typography>
+            <AchievementsScroll type={type} game={game} />
+          </View>
+        ))}
+      </LongList>
     </View>
   );
 }

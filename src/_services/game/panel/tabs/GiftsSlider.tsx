@@ -1,11 +1,7 @@
-import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gift } from '@/_services/gifts/cards';
 import type { Gift as GiftRecord } from '@/_services/gifts/types';
-import { Swiper, SwiperContext, SwiperSlide } from '@/ui/swiper';
-
-/** Only the gifts within this distance of the current one are rendered: hundreds of them would block the game. */
-const RENDERED_DISTANCE = 12;
+import { Swiper, SwiperSlide } from '@/ui/swiper';
 
 /** Slider with the player's gifts. */
 export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
@@ -14,19 +10,12 @@ export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
     <View style={stylesBase.box}>
       <Swiper width={150} height={300} pagination style={stylesBase.slides}>
         {gifts.map((gift, index) => (
-          <GiftSlide key={gift.id} gift={gift} index={index} />
+          <SwiperSlide key={gift.id} index={index} style={stylesBase.slide}>
+            <Gift gift={gift} style={stylesBase.gift} />
+          </SwiperSlide>
         ))}
       </Swiper>
     </View>
-  );
-}
-
-function GiftSlide({ gift, index }: { gift: GiftRecord; index: number }) {
-  const { activeSlide } = useContext(SwiperContext);
-  return (
-    <SwiperSlide index={index} style={stylesBase.slide}>
-      {Math.abs(index - activeSlide) <= RENDERED_DISTANCE && <Gift gift={gift} style={stylesBase.gift} />}
-    </SwiperSlide>
   );
 }
 

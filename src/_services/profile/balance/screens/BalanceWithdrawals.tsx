@@ -7,6 +7,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
+import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { useBalancePageTranslationMessages } from '../../profileTranslationMessages';
@@ -32,26 +33,28 @@ export function BalanceWithdrawals() {
             <Typography strong>{texts.action}</Typography>
           </TableCell>
         </TableRow>
-        {payoutData.map(({ _id, payment_icon, customer_purse, amount, currency }) => (
-          <TableRow key={_id} style={stylesBase.row}>
-            <TableCell style={[stylesBase.method, stylesBase.purse]}>
-              <PaymentIcons icons={payment_icon} />
-              <Typography size="sm" numberOfLines={2}>
-                {customer_purse}
-              </Typography>
-            </TableCell>
-            <TableCell style={stylesBase.amount}>
-              <Typography size="sm">
-                <Amount value={amount} currency={currency} />
-              </Typography>
-            </TableCell>
-            <TableCell style={stylesBase.action}>
-              <ButtonBox accessibilityLabel={t('Cancel payout')} hitSlop={14} onPress={() => cancelPayout(_id)}>
-                <Icon name="close" size={16} />
-              </ButtonBox>
-            </TableCell>
-          </TableRow>
-        ))}
+        <LongList>
+          {payoutData.map(({ _id, payment_icon, customer_purse, amount, currency }) => (
+            <TableRow key={_id} style={stylesBase.row}>
+              <TableCell style={[stylesBase.method, stylesBase.purse]}>
+                <PaymentIcons icons={payment_icon} />
+                <Typography size="sm" numberOfLines={2}>
+                  {customer_purse}
+                </Typography>
+              </TableCell>
+              <TableCell style={stylesBase.amount}>
+                <Typography size="sm">
+                  <Amount value={amount} currency={currency} />
+                </Typography>
+              </TableCell>
+              <TableCell style={stylesBase.action}>
+                <ButtonBox accessibilityLabel={t('Cancel payout')} hitSlop={14} onPress={() => cancelPayout(_id)}>
+                  <Icon name="close" size={16} />
+                </ButtonBox>
+              </TableCell>
+            </TableRow>
+          ))}
+        </LongList>
       </TableComponent>
     </Loaded>
   );

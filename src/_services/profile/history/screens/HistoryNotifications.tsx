@@ -17,6 +17,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
 import { Loaded } from '@/ui/feedback';
+import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Link, Typography } from '@/ui/typography';
 import { useHistoryNotificationMessages } from '../../profileTranslationMessages';
@@ -42,9 +43,11 @@ export function HistoryNotifications() {
             </Typography>
           </TableCell>
         </TableRow>
-        {notifications.map((notification) => (
-          <HistoryNotification key={notification._id} notification={notification} timezone={tz} />
-        ))}
+        <LongList>
+          {notifications.map((notification) => (
+            <HistoryNotification key={notification._id} notification={notification} timezone={tz} />
+          ))}
+        </LongList>
       </TableComponent>
     </Loaded>
   );

@@ -7,6 +7,7 @@ import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { Button } from '@/ui/button';
+import { LongList } from '@/ui/scroll/LongList';
 import { DetailsTitle } from './DetailsTitle';
 import { useGamesSection } from './useGamesSection';
 
@@ -65,11 +66,13 @@ function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, ti
   return (
     <>
       <View style={stylesBase.grid}>
-        {(isFolded ? games.slice(0, count) : games).map((game) => (
-          <View key={game.gid} style={tile}>
-            {renderGame(game)}
-          </View>
-        ))}
+        <LongList>
+          {(isFolded ? games.slice(0, count) : games).map((game) => (
+            <View key={game.gid} style={tile}>
+              {renderGame(game)}
+            </View>
+          ))}
+        </LongList>
       </View>
       {onFold && (
         <Button kind="primary1" text={isFolded ? t('More') : t('Less')} style={stylesBase.button} onPress={toggle} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconBox } from '@/ui/icon-box';
+import { LongList } from '@/ui/scroll/LongList';
 import { Link } from '@/ui/typography';
 
 interface PreviousRoundsProps {
@@ -12,14 +13,16 @@ interface PreviousRoundsProps {
 export function PreviousRounds({ path, rounds }: PreviousRoundsProps) {
   return (
     <View style={stylesBase.rounds}>
-      {rounds.map(({ slug, date, is_winner }) => (
-        <View key={slug} style={stylesBase.round}>
-          {!!is_winner && <IconBox icon="coin" sizeIcon={16} sizeWrap={24} kind="info" radial />}
-          <Link size="lg" to={`${path}/${slug}`}>
-            {formatDay(date)}
-          </Link>
-        </View>
-      ))}
+      <LongList>
+        {rounds.map(({ slug, date, is_winner }) => (
+          <View key={slug} style={stylesBase.round}>
+            {!!is_winner && <IconBox icon="coin" sizeIcon={16} sizeWrap={24} kind="info" radial />}
+            <Link size="lg" to={`${path}/${slug}`}>
+              {formatDay(date)}
+            </Link>
+          </View>
+        ))}
+      </LongList>
     </View>
   );
 }

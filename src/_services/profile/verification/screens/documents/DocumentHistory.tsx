@@ -4,6 +4,7 @@ import { parseServerDate } from '@/core/date/serverDate';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
+import { LongList } from '@/ui/scroll/LongList';
 import { Typography } from '@/ui/typography';
 import { getStatusText, ICON_COLORS_BY_NAME } from '../../../menu/AccountMenuSub';
 import { useVerificationTranslationMessages } from '../../../profileTranslationMessages';
@@ -28,10 +29,12 @@ export function DocumentHistory({ history, type }: DocumentHistoryProps) {
       <Typography role="heading" size="xl">
         {title}
       </Typography>
-      {history.map((record, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may have been sent twice
-        <HistoryItem key={`${record.imageSrc}-${index}`} record={record} type={type} />
-      ))}
+      <LongList>
+        {history.map((record, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may have been sent twice
+          <HistoryItem key={`${record.imageSrc}-${index}`} record={record} type={type} />
+        ))}
+      </LongList>
     </View>
   );
 }
