@@ -103,6 +103,19 @@ it.each<[type: GiftType, own: GiftParts, ...follows: string[]]>([
   expect(await press({ type, ...own }, true)).toEqual(follows);
 });
 
+it.each([
+  ['starts the game of a new present that left the list before the accepting response', '/', 'plays ronin'],
+  ['starts no game after the player has opened another page', '/account/cashier', undefined],
+])('%s', async (_, page, follows) => {
+  const card = <GiftAntiLooserCard gift={makeGift({ type: 'user_offer', ...one, ...present })} closeModal={() => {}} />;
+  const { rerender } = renderWithProviders(<Provider store={app.store}>{card}</Provider>);
+  fireEvent.press(screen.getByRole('button', { name: 'Play' }));
+  rerender(<Provider store={app.store}>{null}</Provider>);
+  history.push(page);
+  await act(async () => app.takeCalls()[0]?.answer({}));
+  expect(events).toEqual(follows ? [follows] : []);
+});
+
 it.each<[type: GiftType, own: GiftParts, ...opens: string[]]>([
   ['cash_bonus', {}, '+giftDetails'],
   ['user_offer', { freebet: { description: 'Bet once' } }, '+giftFreebetConditions'],

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { go } from '@/core/routing/history';
-import { useIfMounted } from '@/core/saga/useIfMounted';
+import { go, history } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { GiftSettingsContext, isButtonDisabled, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
 import { Gift } from '../cards';
@@ -38,23 +37,28 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();
-  const ifMounted = useIfMounted();
   const { onActivate } = useActivateGift(gift);
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, { isNew: true });
 
-  const handleOutcome = ifMounted((outcome: ERequestStatus) => {
-    closeModal();
-    if (outcome === ERequestStatus.FULFILLED) playNow();
-    else go('/account/promo');
-  });
+  /** Accepts the gift, then starts its game, unless the player has opened another page in the meantime. */
+  const acceptAndPlay = () => {
+    const { pathname } = history.location;
+    // Also runs after the card has unmounted, since accepting the gift can remove it from the list.
+    return accept(gift, (outcome) => {
+      closeModal();
+      if (history.location.pathname !== pathname) return;
+      if (outcome === ERequestStatus.FULFILLED) playNow();
+      else go('/account/promo');
+    });
+  };
   /** Accepts the offer before its game starts. Otherwise the game would use the player's own money. */
   const playOffer = () => {
     // Presents have to be accepted even if they are activated.
-    if (antiloser_present) return accept(gift, handleOutcome);
+    if (antiloser_present) return acceptAndPlay();
     if (is_activated) return playNow();
     // `true` opens it on top of this modal.
-    return needsDeposit(gift) ? showAttention({ giftId }, true) : accept(gift, handleOutcome);
+    return needsDeposit(gift) ? showAttention({ giftId }, true) : acceptAndPlay();
   };
   const isOffer = type === 'user_offer';
   return {
