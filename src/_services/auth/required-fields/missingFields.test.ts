@@ -12,7 +12,8 @@ it.each<[Partial<LoggedUser>, string[]]>([
   [{ fill_required_fields: ['dateOfBirth'], year: 1990 }, ['dateOfBirth']],
   [{ required_fields: ['terms', 'email'] }, ['terms']],
   // The record has only the country's name.
-  [{ required_fields: ['address_country_iso'] }, ['address_country_iso']],
+  [{ required_fields: ['address_country_iso'] }, ['address_country']],
+  [{ fill_required_fields: ['address_country_iso', 'address_country'] }, ['address_country']],
   [{ required_fields: ['address_country_iso'], address_country: 'Germany' }, []],
   [{ required_fields: ['shoe_size'], fill_required_fields: ['shoe_size'] }, []],
   [{}, []],

@@ -1,13 +1,17 @@
 import type { LoggedUser } from '@/_services/user/types';
-import { isFormField, toFormField } from '../registration/formFields';
+import { formNames, isFormField } from '../registration/formFields';
 
 type Player = LoggedUser | false;
+
+/** Server fields that have another name in the form. The country's name and code are one field. */
+export const requiredFieldNames: typeof formNames = { ...formNames, address_country_iso: 'address_country' };
+
+const toFormField = (serverField: string) => requiredFieldNames[serverField] ?? serverField;
 
 /** Keys in the player's record for fields that have another name in the form. */
 const recordKeys: Record<string, string | undefined> = {
   // The record has the date as `day`, `month` and `year`.
   dateOfBirth: 'year',
-  address_country_iso: 'address_country',
   terms: 'terms_accepted',
 };
 

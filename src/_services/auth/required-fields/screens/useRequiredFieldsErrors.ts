@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
-import { formNames } from '../../registration/formFields';
 import { setRequiredFieldsErrors } from '../actions';
+import { requiredFieldNames } from '../missingFields';
 import { getFillRequiredFieldsError } from '../selectors';
 
 /** Shows the server's field errors, and clears them on unmount. */
@@ -12,6 +12,9 @@ export function useRequiredFieldsErrors(
   scrollToElement?: (name?: string) => void,
 ) {
   const dispatch = useDispatch();
-  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { fieldNames: formNames, scrollToElement });
+  useServerErrors(methods, useSelector(getFillRequiredFieldsError), {
+    fieldNames: requiredFieldNames,
+    scrollToElement,
+  });
   useEffect(() => () => void dispatch(setRequiredFieldsErrors([])), [dispatch]);
 }
