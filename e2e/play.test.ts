@@ -84,6 +84,17 @@ it('opens the demo for a visitor, and asks them to sign in for the real game', a
   await phone.page.getByRole('textbox').first().waitFor();
 });
 
+it.each([
+  ['without an info page', 'neon-ronin', () => game().locator('#spin').waitFor()],
+  ['with an info page', 'bastets-nine-lives', () => waitForText('Volatility')],
+])('starts the demo of a game %s only once', async (_, slug, waitUntilShown) => {
+  // The info page's texts arrive first.
+  phone.server.faults.add({ path: '/jsapi/mobile_demo_iframe_url', delay: 1_000 });
+  await phone.open(`/game/${slug}`);
+  await waitUntilShown();
+  expect(phone.countRequests('/jsapi/mobile_demo_iframe_url')).toBe(1);
+});
+
 it('offers the currencies that a game supports, and starts it in the selected one', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/salamander-seven');

@@ -189,3 +189,17 @@ it('requires a declaration of wealth from some players, also after a failed requ
   await phone.page.getByRole('radio', { name: 'Up to €20,000', checked: true }).waitFor();
   expect(await phone.page.getByRole('button', { name: 'Submit' }).count()).toBe(0);
 });
+
+it('replaces unsent answers about the source of wealth by those submitted on another phone', async () => {
+  const { page, server } = phone;
+  const answer = (name: string, checked: boolean) => page.getByRole('radio', { name, checked });
+  await phone.signIn();
+  await phone.open('/account/profile/source-of-wealth');
+  await answer('Salary', false).tap();
+  await phone.waitForRealtime();
+  const data = { income: 0, source: 1, occupation: 'Nurse', birth_place: 'DE', nationality: 'DE', confirm: true };
+  await page.request.post(`${server.address}/jsapi/wealth_declaration`, { data });
+  await answer('Up to €20,000', true).waitFor();
+  await answer('Salary', false).waitFor();
+  expect(await page.getByLabel('Please select your occupation').inputValue()).toBe('Nurse');
+});

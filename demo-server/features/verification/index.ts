@@ -12,7 +12,7 @@ const PHONES_LIMIT = 3;
 
 /** Verification of documents, phones and the source of wealth. Uploads are reviewed in the console. */
 export const verification: Feature = (demo) => {
-  const { get, post, stateOf, situations, translate } = demo;
+  const { emit, get, post, stateOf, situations, translate } = demo;
   translate(verificationTexts);
 
   const documentsOf = playerDocuments(demo);
@@ -96,6 +96,7 @@ export const verification: Feature = (demo) => {
     }
     declarationOf(player).answers = answers;
     player.record.wealth_declaration = 'submitted';
+    emit('wealth_declaration_state_changed', { state: 'submitted' }, { player });
     return {};
   });
 

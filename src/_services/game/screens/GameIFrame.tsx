@@ -74,9 +74,16 @@ function useStartGame(gameSlug: string) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const currency = useSelector(getLoggedUserCurrency);
   const { pathname, search, state } = useLocation();
+  const status = useSelector(getGameDataStatusSelector(gameSlug));
+  /** Whether `GamePage` has already started the demo. */
+  const isStarted = useRef(demo && (status === ERequestStatus.PENDING || status === ERequestStatus.FULFILLED));
 
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
-  useEffectOn(startGame, gameSlug, demo, isLogged, gameCurrency, currency);
+  const startOnce = () => {
+    if (!isStarted.current) startGame();
+    isStarted.current = false;
+  };
+  useEffectOn(startOnce, gameSlug, demo, isLogged, gameCurrency, currency);
 
   const restart = useEffectEvent(startGame);
   const needsRefresh = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { removeGameData } from '@/_services/games/play';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
@@ -65,14 +66,17 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
     if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
     setRequested(true);
   });
+  const leave = useEffectEvent(() => {
+    dispatch(resetGameSeoDataRequestStatusAction());
+    // The play screen continues with the demo, unless the visitor has read the info page first.
+    const isOpened = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
+    if (!isOpened) dispatch(removeGameData());
+  });
   useEffect(() => {
     if (isLogged) return;
     loadPageAndGame();
-    return () => {
-      dispatch(resetGameSeoDataRequestStatusAction());
-      dispatch(removeGameData());
-    };
-  }, [isLogged, dispatch]);
+    return leave;
+  }, [isLogged]);
 
   return isRequested && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
 }

@@ -31,11 +31,11 @@ export function useLoadGameSeoPage(gid: string) {
   const gameData = useSelector(getGameDataByGameSlugSelector(gid));
   const isGamePending = useSelector(getGameDataStatusSelector(gid)) === ERequestStatus.PENDING && !gameData;
 
-  // `GamePage` has usually loaded the content and the game already.
+  // `GamePage` has usually loaded the content already, and loaded or requested the game.
   const loadPageAndGame = useEffectEvent(() => {
     if (!record) dispatch(getGameSEODataAction(gid));
     // The server sends a game's data when it starts the game. `true` starts the demo: visitors can't play for money.
-    if (!gameData) dispatch(getGameDataByGameSlug(gid, true));
+    if (!gameData && !isGamePending) dispatch(getGameDataByGameSlug(gid, true));
   });
   useEffect(() => {
     if (!isEnabled) return;

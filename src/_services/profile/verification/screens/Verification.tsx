@@ -7,7 +7,10 @@ import { Area, type AreaPage } from '@/core/routing/Area';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
 import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
+import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
+import { getStatusText, ICON_COLORS_BY_NAME } from '../../menu/AccountMenuSub';
+import { getIconFromStatus } from '../../menu/verificationUrlMaps';
 import { getVerification, refetchVerification } from '../actions';
 import { EVerificationTypes } from '../records';
 import { getVerificationData, getVerificationStatus } from '../selectors';
@@ -60,6 +63,10 @@ function VerificationUpload() {
   if (name === EVerificationTypes.WEALTH_DECLARATION && !upload.document_type?.length) {
     return <VerificationSourceOfWealth />;
   }
+  // The identity can be verified without documents. The page would be empty then.
+  if (name === EVerificationTypes.IDENTIFICATION && !upload.document_type?.length) {
+    return <VerificationStatus status={upload.status} />;
+  }
   return (
     // The key discards the files that were selected for another type or category.
     <View key={name} style={stylesBase.upload}>
@@ -72,6 +79,17 @@ function VerificationUpload() {
         images={upload.images}
       />
       <DocumentHistory type={name} history={upload.history ?? []} />
+    </View>
+  );
+}
+
+function VerificationStatus({ status }: { status: string }) {
+  const { t } = useTranslation();
+  const icon = getIconFromStatus(status) ?? 'checkmark-verify';
+  return (
+    <View style={stylesBase.status}>
+      <Icon name={icon} size={30} color={ICON_COLORS_BY_NAME[icon]} />
+      <Typography style={stylesBase.statusText}>{getStatusText(icon) ?? t('unconfirmed')}</Typography>
     </View>
   );
 }
@@ -99,4 +117,9 @@ function PaymentMethods({ purses }: { purses: string[] }) {
   );
 }
 
-const stylesBase = StyleSheet.create({ page: { paddingVertical: 16, minHeight: 148 }, upload: { gap: 24 } });
+const stylesBase = StyleSheet.create({
+  page: { paddingVertical: 16, minHeight: 148 },
+  upload: { gap: 24 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  statusText: { textTransform: 'capitalize' },
+});

@@ -7,6 +7,7 @@ import { getVerificationData } from '../selectors';
 /** Subject of an upload page: an item of the verification menu, or one of its categories. */
 export interface Upload extends VerificationDetails {
   type: EVerificationTypes;
+  status: string;
   /** Set if the page is for a category. */
   category?: string;
   payment_method?: Id;

@@ -32,10 +32,12 @@ export function usePollForm(userCountry: string) {
   const { createRowRef, showField } = useFieldRows(form);
   useServerErrors(form, errors, { scrollToElement: showField });
 
-  useEffect(() => void dispatch(getVerificationSourceOfWealth()), [dispatch]);
+  // Also when the declaration is submitted on another phone.
+  useEffectOn(() => dispatch(getVerificationSourceOfWealth()), isDisabledForm);
 
   const resetForm = () => {
-    if (isDisabledForm) return;
+    // Until the submitted answers are loaded, the form is empty: it must not show unsent answers as submitted.
+    if (isDisabledForm && stored) return;
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
