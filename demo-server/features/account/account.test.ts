@@ -69,6 +69,8 @@ const methods: Record<string, (session: TestSession) => Promise<() => Promise<un
       const captcha = [...drawing.matchAll(/>(\w)<\/text>/g)].map(([, character]) => character).join('');
       await request('/jsapi/user/password/recovery', { email: EMAIL, captcha });
       const code = server.mailbox.codeOf(EMAIL);
+      const blank = await request('/jsapi/user/password/change', { code, password: ' '.repeat(8) });
+      expect(blank).toHaveProperty('errors.password');
       expect(await request('/jsapi/user/password/change', { code, password: 'Salon-1925' })).toEqual({ success: true });
       await signIn({ password: 'Salon-1925' });
     },

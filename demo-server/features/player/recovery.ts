@@ -6,6 +6,7 @@ import { HOUR } from '../../time';
 import { checkCaptcha } from '../account/captcha';
 import { findPlayer, loginOf } from '../account/findPlayer';
 import { signOutEverywhere } from '../account/signOutEverywhere';
+import { isPassword, PASSWORD_RULES } from '../registration/checks';
 
 const SEND_DELAY = 60;
 /** The page that the e-mail links to. */
@@ -46,7 +47,7 @@ export const recovery: Feature = (demo) => {
   post('/jsapi/user/password/change', ({ body, session, t }) => {
     const player = ownerOf(body.code);
     if (!player) return { errors: { code: [t('The code has expired')] } };
-    if (String(body.password).length < 8) return { errors: { password: [t('The password is too short')] } };
+    if (!isPassword(body.password)) return { errors: { password: [t(PASSWORD_RULES)] } };
     for (const [code, recovery] of recoveries) if (recovery.player === player) recoveries.delete(code);
     player.password = body.password;
     signOutEverywhere(demo, player);

@@ -1,4 +1,5 @@
 import { isValidPhoneNumber } from 'libphonenumber-js';
+import { isPasswordRegExp } from '@/ui/form/formValidators';
 import type { Call, Data, Demo } from '../../feature';
 import { checkCaptcha } from '../account/captcha';
 import { emailOf, phoneOf, phonesOf } from '../account/findPlayer';
@@ -22,6 +23,11 @@ export function isFree({ players }: Demo, { player }: Call, field: string, value
 export const isAdult = ({ year, month, day }: Data) =>
   !year || new Date(Number(year) + 18, Number(month) - 1, Number(day)).getTime() <= Date.now();
 
+/** Whether the app accepts the password, too. */
+export const isPassword = (value: unknown) => isPasswordRegExp(String(value ?? ''));
+export const PASSWORD_RULES =
+  'Must be at least 8 characters (English letters and numbers) and not identical to the username or email. Must not contain spaces';
+
 /** Returns the errors by field, or undefined. */
 export function findErrors(demo: Demo, call: Call): Record<string, string[]> | undefined {
   const { body, session, t } = call;
@@ -35,7 +41,7 @@ export function findErrors(demo: Demo, call: Call): Record<string, string[]> | u
       errors[field] = [t('There is an account with this already')];
   }
   if (!body.email && !body.phone) errors.email = [t('Please say how we can reach you')];
-  if (String(body.password ?? '').length < 8) errors.password = [t('The password is too short')];
+  if (!isPassword(body.password)) errors.password = [t(PASSWORD_RULES)];
   if (!isAdult(body)) errors.dateOfBirth = [t('You must be at least 18 years old')];
   return Object.keys(errors).length ? errors : undefined;
 }

@@ -32,6 +32,8 @@ export const confirmations: Feature = (demo) => {
   post('/jsapi/user/confirm_reg_digit_code', (call) => {
     const { code, email } = call.body;
     const player = findByEmail(players, email);
+    // A mail scanner may have opened the link before the player entered the code.
+    if (player && isConfirmed(player)) return { errors: { code: call.t('Your address is already confirmed') } };
     if (!player || attemptsOf(player).wrong >= MAX_WRONG_CODES) return { errors: { code: 'attempts_limit_reached' } };
     if (!mailbox.accept(player.record.email, code)) {
       attemptsOf(player).wrong += 1;
@@ -46,9 +48,7 @@ export const confirmations: Feature = (demo) => {
   post('/jsapi/user/resend_confirmation_email', (call) => {
     const player = findByEmail(players, call.body.email);
     if (!player) return { success: false };
-    const { should_confirm_email, can_change_email } = player.record;
-    if (!player.unconfirmed && !should_confirm_email && !can_change_email)
-      return { errors: { email: 'already confirmed' } };
+    if (isConfirmed(player)) return { errors: { email: 'already confirmed' } };
     return sendEmail(player, call);
   });
 
@@ -64,9 +64,11 @@ export const confirmations: Feature = (demo) => {
   /** The page that the link in the e-mail opens. */
   http.get<{ Querystring: { email?: string; token?: string; lang?: string } }>('/confirm-email', ({ query }, reply) => {
     const player = findByEmail(players, query.email);
-    const isValid = player && mailbox.accept(player.record.email, query.token);
-    if (isValid) confirmEmail(player);
-    const text = isValid ? 'Your address is confirmed. Go back to the app and sign in.' : 'This link has expired';
+    if (player && mailbox.accept(player.record.email, query.token)) confirmEmail(player);
+    const text =
+      player && isConfirmed(player)
+        ? 'Your address is confirmed. Go back to the app and sign in.'
+        : 'This link has expired';
     reply.type('text/html').send(`<!doctype html>
 <meta charset="utf-8" />
 <title>Velmora</title>
@@ -136,6 +138,9 @@ export const confirmations: Feature = (demo) => {
     Object.assign(player.record, { should_confirm_email: false, can_change_email: false, confirm_alert: false });
   }
 };
+
+const isConfirmed = ({ unconfirmed, record }: Player) =>
+  !unconfirmed && !record.should_confirm_email && !record.can_change_email;
 
 function confirmPhone(player: Player, phone: string) {
   const { record } = player;

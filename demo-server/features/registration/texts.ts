@@ -38,17 +38,17 @@ export const registrationTexts: Translations = {
     'pt-br': 'O código que você digitou não está correto',
     ja: '入力したコードが正しくありません',
   },
+  'Your address is already confirmed': {
+    de: 'Deine Adresse ist schon bestätigt',
+    es: 'Tu dirección ya está confirmada',
+    'pt-br': 'Seu endereço já está confirmado',
+    ja: 'このアドレスはすでに確認済みです',
+  },
   'Please say how we can reach you': {
     de: 'Bitte sag uns, wie wir dich erreichen',
     es: 'Indícanos cómo podemos contactarte',
     'pt-br': 'Diga como podemos falar com você',
     ja: 'ご連絡先を入力してください',
-  },
-  'The password is too short': {
-    de: 'Das Passwort ist zu kurz',
-    es: 'La contraseña es demasiado corta',
-    'pt-br': 'A senha é curta demais',
-    ja: 'パスワードが短すぎます',
   },
   'You must be at least 18 years old': {
     de: 'Du musst mindestens 18 Jahre alt sein',

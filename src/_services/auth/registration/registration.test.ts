@@ -143,7 +143,12 @@ it('lets a new player sign in after opening the e-mailed link', async () => {
   expect(registration().fieldsValues).not.toHaveProperty('password');
 
   const link = app.server.mailbox.letters.at(-1)?.link ?? '';
-  expect(await (await fetch(link)).text()).toContain('Your address is confirmed');
+  // The first request may be a mail scanner's.
+  for (let visit = 0; visit < 2; visit++) {
+    expect(await (await fetch(link)).text()).toContain('Your address is confirmed');
+  }
+  app.store.dispatch(getUserEmailCode(new URL(link).searchParams.get('token') ?? '', email));
+  await waitFor(() => expect(confirmation().error).toMatchObject([{ error: 'Your address is already confirmed' }]));
   app.store.dispatch(postAuthLogin({ login: email, password }));
   await waitFor(() => expect(player()).toBe(email));
 });
