@@ -22,7 +22,11 @@ jest.mock('@/platform/reachability', () => ({
 }));
 jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
 jest.mock('@/core/i18n/i18n', () => ({ waitUntilLoaded: async () => {} }));
-jest.mock('@/core/realtime/socket', () => ({ getSocket: jest.fn(), startRealtime: async () => {} }));
+jest.mock('@/core/realtime/socket', () => ({
+  getSocket: jest.fn(),
+  onSocket: () => () => {},
+  startRealtime: async () => {},
+}));
 jest.mock('./SplashVideo', () => ({ SplashVideo: () => null }));
 
 beforeEach(() => jest.useFakeTimers());

@@ -9,7 +9,7 @@ import { getNotAllowedSelector, getSocketIOConfigSelector } from '@/core/init-da
 import { updateSystemLang } from '@/core/language/actions';
 import { useLang } from '@/core/language/hooks';
 import { loadPart } from '@/core/lazyPart';
-import { getSocket, startRealtime } from '@/core/realtime/socket';
+import { getSocket, onSocket, startRealtime } from '@/core/realtime/socket';
 import { settings } from '@/core/settings';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -25,6 +25,11 @@ import { RESPONSE_TIMEOUT } from './sagas';
 const HIDE_SPLASH_DELAY = 500;
 /** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
+/**
+ * Realtime events about what header and tab bar show: the balance, the gifts and who is signed in. The others can wait
+ * for the features.
+ */
+const URGENT_EVENTS = ['balance', 'user_gifts_updated', 'user_logout', 'logout_from_sessions'];
 
 /** Returns true once the English translations are loaded or have failed. Other languages load later (`useAppReady`). */
 export function useTranslationsReady(isConnected?: boolean) {
@@ -125,9 +130,15 @@ export function useAfterStart(isFirstPageShown: boolean) {
     const timers = [setTimeout(() => loadPart(startRealtime)), setTimeout(loadAfterStart, FEATURES_DELAY)];
     // A press may need a feature that isn't loaded yet.
     const removePressListener = onAnyPress(loadAfterStart);
+    const removeEventListener = onSocket((socket) => {
+      const onEvent = (name: string) => URGENT_EVENTS.includes(name) && loadAfterStart();
+      socket.onAny(onEvent);
+      return () => socket.offAny(onEvent);
+    });
     return () => {
       timers.forEach(clearTimeout);
       removePressListener();
+      removeEventListener();
     };
   }, [isFirstPageShown]);
 }
