@@ -15,7 +15,7 @@ export async function openApp(options?: Parameters<typeof startApp>[0]) {
     ...app,
     signIn: async (name: string, password = 'Velmora1') => {
       dispatch(postAuthLogin({ login: `${name}@velmora.example`, password }));
-      await waitFor(() => expect(getState().user.user).toMatchObject({ _id: `player-${name}` }));
+      await waitFor(() => expect(getState().user.user).toMatchObject({ email: `${name}@velmora.example` }));
     },
     signOut: () =>
       new Promise<void>((callback) => {
