@@ -2,3 +2,6 @@
 export function setPageLanguage(language: string) {
   document.documentElement.lang = language;
 }
+
+/** Element for each text of a `Trans`, which the browser may translate: see `isolateTexts` of `ui/typography`. */
+export const textElement = 'span';

@@ -3,7 +3,7 @@ import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
 import { initReactI18next } from 'react-i18next/initReactI18next';
 import { createBackoff } from '@/core/backoff';
 import { G } from '@/core/global/G';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { setPageLanguage, textElement } from '@/platform/pageLanguage';
 import { numberedPlurals } from './numberedPlurals';
 
 const NAMESPACE = 'messages';
@@ -39,6 +39,7 @@ i18n
     keySeparator: false,
     returnEmptyString: false,
     interpolation: { escapeValue: false },
+    react: { transWrapTextNodes: textElement },
     backend: {
       loadPath: `${G.STATIC_ROOT}translations/{{lng}}/{{ns}}.json`,
       requestOptions: () => ({ signal: AbortSignal.timeout(nextTimeout()) }),

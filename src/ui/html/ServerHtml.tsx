@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, Fragment, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColorTheme, useStylesTheme } from '@/ui/theme';
-import { Typography, type TypographyProps } from '@/ui/typography';
+import { TextPart, Typography, type TypographyProps } from '@/ui/typography';
 import { PressableText } from '@/ui/typography/PressableText';
 import { HtmlPicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
@@ -139,12 +139,16 @@ function Paragraph({ nodes, inherited: { style, href, headingLevel } }: GroupPro
 
 /** Renders nodes inside a text, from which they inherit their styles. Each block starts on a new line. */
 function InlineNodes({ nodes }: { nodes: HtmlNode[] }) {
-  return groupByFlow(nodes).map(({ id, nodes }, index) => (
-    <Fragment key={id}>
-      {index > 0 && '\n'}
-      {nodes.map((node) => ('text' in node ? node.text : <InlineElement key={node.id} element={node} />))}
-    </Fragment>
-  ));
+  return (
+    <TextPart>
+      {groupByFlow(nodes).map(({ id, nodes }, index) => (
+        <Fragment key={id}>
+          {index > 0 && '\n'}
+          {nodes.map((node) => ('text' in node ? node.text : <InlineElement key={node.id} element={node} />))}
+        </Fragment>
+      ))}
+    </TextPart>
+  );
 }
 
 function InlineElement({ element }: { element: HtmlElement }) {

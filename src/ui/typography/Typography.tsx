@@ -5,6 +5,7 @@ import { fontFamily } from './fontFamily';
 import { MaxTextScaleContext } from './LimitTextScale';
 import { PressableLine } from './PressableLine';
 import { PressableText } from './PressableText';
+import { isolateTexts } from './translation';
 import { type TypeSize, typeScale } from './typeScale';
 
 export interface TypographyProps extends TextProps {
@@ -62,6 +63,7 @@ export function Typography({
   // Inside another text there is no space for the touch area of a `PressableLine`.
   const PressableElement = isNested ? PressableText : PressableLine;
   const Element = rest.onPress ? PressableElement : Text;
+  const content = isolateTexts(children);
   return (
     <Element
       maxFontSizeMultiplier={maxScale}
@@ -77,7 +79,7 @@ export function Typography({
         style,
       ]}
     >
-      {typeof children === 'string' ? children : <TextContext value={value}>{children}</TextContext>}
+      {typeof content === 'string' ? content : <TextContext value={value}>{content}</TextContext>}
     </Element>
   );
 }

@@ -1,5 +1,6 @@
 import { useAmount } from '@/_services/user/amount';
 import { usePickByLang } from '@/core/locale/usePickByLang';
+import { TextPart } from '@/ui/typography';
 
 /**
  * Formats a prize. Texts are shown as they are, even if they consist of digits; numbers are amounts in hundredths. The
@@ -16,4 +17,4 @@ export function usePrizeText(prize: unknown) {
   return typeof value === 'string' ? value : '';
 }
 
-export const PrizeView = ({ prize }: { prize: unknown }) => usePrizeText(prize);
+export const PrizeView = ({ prize }: { prize: unknown }) => <TextPart>{usePrizeText(prize)}</TextPart>;

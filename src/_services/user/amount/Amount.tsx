@@ -4,7 +4,7 @@ import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { AmountManager, allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { getLoggedUserCurrency } from '../selectors';
 import { useAmount } from './useAmount';
 
@@ -28,7 +28,7 @@ interface AmountProps extends AmountFormatProps {
 export default function Amount({ value, currency, hideCoins, onlyValue = false, canWrap }: AmountProps) {
   const { getAmount } = useAmount();
   const amount = getAmount({ value, currency, hideCoins, onlyValue });
-  return <>{canWrap ? allowBreakBeforeCurrency(amount) : amount}</>;
+  return <Untranslated>{canWrap ? allowBreakBeforeCurrency(amount) : amount}</Untranslated>;
 }
 
 interface AmountWithExchangeProps extends AmountFormatProps {
@@ -59,7 +59,9 @@ export function AmountWithExchange({
   });
   return (
     <Typography>
-      {AmountManager.getIntNumberFormat({ value: converted, currency, lang, hideCoins, onlyValue, currencySettings })}
+      <Untranslated>
+        {AmountManager.getIntNumberFormat({ value: converted, currency, lang, hideCoins, onlyValue, currencySettings })}
+      </Untranslated>
     </Typography>
   );
 }
