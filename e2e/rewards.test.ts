@@ -57,6 +57,20 @@ it('pays out the rebate, which then accumulates again with every round', async (
   expect(await button('Collect').count()).toBe(0);
 });
 
+it('shows the referral link in a notice if the browser refuses to copy it', async () => {
+  await phone.signIn();
+  await phone.page.addInitScript(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('refused'));
+    document.execCommand = () => false;
+  });
+  await phone.open('/account/promo/refer-a-friend');
+  await button('Copy').tap();
+  await phone.page
+    .getByRole('alert')
+    .getByText(/could not be copied:\s.*partner=player-emma$/)
+    .waitFor();
+});
+
 it('copies the referral link, and lists the friends who have signed up by it', async () => {
   await phone.signIn();
   const failing = phone.server.faults.add({ path: '/jsapi/refer-a-friend/info', status: 500 });

@@ -263,3 +263,13 @@ it("requires the player's location under Ontario's rules", async () => {
   await byRole('Sign in').tap();
   await waitForSignIn();
 });
+
+it('opens the sign-in of a social network in place if the browser refuses a new window', async () => {
+  const { page } = phone;
+  await page.addInitScript(() => {
+    window.open = () => null;
+  });
+  await phone.open('/login');
+  await byRole('Google').tap();
+  await page.waitForURL(/google/);
+});

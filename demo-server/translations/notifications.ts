@@ -3,6 +3,12 @@ import type { Translations } from '../feature';
 /** Toasts of all features. */
 export const notifications: Translations = {
   // System
+  'This could not be copied:': {
+    de: 'Das konnte nicht kopiert werden:',
+    es: 'No se pudo copiar:',
+    'pt-br': 'Não foi possível copiar:',
+    ja: 'コピーできませんでした：',
+  },
   'Copy to clipboard success': {
     en: 'Copied to the clipboard',
     de: 'In die Zwischenablage kopiert',

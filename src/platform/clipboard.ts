@@ -1,5 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
 
-export async function copyText(text: string) {
-  await setStringAsync(text);
-}
+/** Copies a text. Returns `false` if that failed: browsers may refuse it. */
+export const copyText = (text: string) => setStringAsync(text).catch(() => false);

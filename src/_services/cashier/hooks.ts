@@ -8,15 +8,19 @@ import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
 import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
-/** Fetches the pending withdrawals. `cancelPayout` cancels one. */
+/** Fetches the pending withdrawals, without those of the last visit. `cancelPayout` cancels one. */
 export function useCashierPayout() {
-  const dispatchAndWait = useDispatchAndWait();
   const dispatch = useDispatch();
-  // Clears the list from the last visit, since its payouts may no longer be cancellable. Not if another component shows
-  // the list, which then is up to date.
+  // The last list may contain payouts that can no longer be cancelled. If another component shows it, it is up to date.
   useLayoutEffect(() => {
     if (!isQueryActive(getPayoutsListAction())) dispatch(clearPayoutsListAction());
   }, [dispatch]);
+  return usePayouts();
+}
+
+/** Fetches the pending withdrawals, and returns the last list until the response arrives. */
+export function usePayouts() {
+  const dispatchAndWait = useDispatchAndWait();
   const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
   const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);
   const payoutData = useSelector(getCashierPayouts);

@@ -20,6 +20,7 @@ it.each<[AmountFormat['value'], Omit<AmountFormat, 'value'>, string]>([
   [1000, {}, '€10.00'],
   ['1000.5 and more', {}, '€10.01'],
   [-123456, {}, '-€1,234.56'],
+  [-0.1, {}, '€0.00'],
   [1050, { hideCoins: true }, '€10'],
   [999, { hideCoins: true }, '€9'],
   [50, { hideCoins: true }, '€0.00'],

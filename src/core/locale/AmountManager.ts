@@ -112,7 +112,9 @@ function formatNumber(
   { minimumFractionDigits = 0, ...options }: NumberOptions,
   currency: Pick<Intl.NumberFormatOptions, 'currency' | 'currencyDisplay'>,
 ) {
-  const text = getFormatter(locale, { ...options, ...currency, minimumFractionDigits }).format(amount);
+  // `Intl` writes a minus sign before a negative amount that it rounds to 0, such as the rest of a sum of fractions.
+  const isZero = Number(amount.toFixed(options.maximumFractionDigits)) === 0;
+  const text = getFormatter(locale, { ...options, ...currency, minimumFractionDigits }).format(isZero ? 0 : amount);
   if (options.notation !== 'compact' || !minimumFractionDigits) return text;
   // Writes compact amounts without a fraction of zeros: "0", not "0.00".
   return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${minimumFractionDigits}}(?=\\P{Nd}*$)`, 'u'), '');

@@ -8,7 +8,7 @@ import { getNextPath } from '@/core/routing/getNextPath';
 import { useLocation } from '@/core/routing/Router';
 import { ImageLazyLoader } from '@/ui/image';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 
 export function LangSelectionPage() {
   const dispatch = useDispatch();
@@ -46,7 +46,7 @@ export function LangSelectionPage() {
                 kind={pressed || slug === selectedLang ? 'brand-color-1-500' : 'primary-1-300'}
                 style={stylesBase.label}
               >
-                {label}
+                <Untranslated>{label}</Untranslated>
               </Typography>
             </View>
           )}

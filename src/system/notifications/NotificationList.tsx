@@ -1,10 +1,11 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useReturnFocus } from '@/platform/focusRecovery';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { ErrorCatcher } from '@/ui/feedback';
+import { layerStack } from '@/ui/layers/layerStack';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { hideNotification } from './actions';
@@ -38,14 +39,21 @@ export function NotificationList() {
   );
 }
 
-/** Keeps the notification clear of a game's icon bar, which is at the top, or on the left in landscape. */
+/**
+ * Keeps the notification clear of a game's icon bar, which is at the top, or on the left in landscape, and of the button
+ * that closes a guide.
+ */
 function usePosition() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();
-  return isPlaying && (width > height ? { left: ICON_BAR_SIZE } : { top: ICON_BAR_SIZE });
+  const hasGuide = useSyncExternalStore(layerStack.subscribe, isGuideShown);
+  if (hasGuide) return { top: BAR_SIZE };
+  return isPlaying && (width > height ? { left: BAR_SIZE } : { top: BAR_SIZE });
 }
 
-const ICON_BAR_SIZE = 56;
+const isGuideShown = () => layerStack.get().some(({ staysOnTop, isShown }) => staysOnTop && isShown);
+
+const BAR_SIZE = 56;
 
 /** Distance, in points, and speed, in points per ms, at which a dragged notification is closed. */
 const CLOSE_DISTANCE = 90;

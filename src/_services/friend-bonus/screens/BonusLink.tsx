@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { logFailure } from '@/core/log';
-import { copyText } from '@/platform/clipboard';
-import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
+import { ESystemNotificationNames, useCopy, useSystemNotification } from '@/system/notifications/system';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
@@ -12,12 +10,7 @@ import { TextField } from '@/ui/labelled-field';
 export function BonusLink({ link, isActive }: { link: string; isActive: boolean }) {
   const { t } = useTranslation();
   const showNotice = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
-
-  const copyLink = async () => {
-    if (!isActive || !link) return;
-    await copyText(link);
-    showNotice({ status: 'success' });
-  };
+  const copy = useCopy(() => showNotice({ status: 'success' }));
   return (
     <TextField
       inputProps={{ id: 'friend-bonus-code', isInvalid: false }}
@@ -30,7 +23,7 @@ export function BonusLink({ link, isActive }: { link: string; isActive: boolean 
           placeholder={link}
           blurredPlaceholder={!isActive}
           endAdornment={
-            <ButtonBox accessibilityLabel={t('Copy')} hitSlop={14} onPress={() => copyLink().catch(logFailure)}>
+            <ButtonBox accessibilityLabel={t('Copy')} hitSlop={14} onPress={() => isActive && link && copy(link)}>
               <Icon name="copy" size={16} color="primary-1-600" />
             </ButtonBox>
           }

@@ -5,7 +5,7 @@ import { parseServerDate } from '@/core/date/serverDate';
 import { Pager, usePager } from '@/ui/pager';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { useFriendBonusTranslationMessages } from '../messages';
 import type { Referee } from '../records';
 import { getFriendBonusRefereesSelector } from '../selectors';
@@ -61,7 +61,7 @@ function InvitedFriend({ nick, date, total }: Referee) {
     <TableRow style={themed.row}>
       <TableCell style={stylesBase.cell}>
         <Typography strong align="center" kind="primary-1-400">
-          {nick}
+          <Untranslated>{nick}</Untranslated>
         </Typography>
       </TableCell>
       <TableCell style={stylesBase.cell}>

@@ -5,7 +5,7 @@ import { Button } from '@/ui/button';
 import { RadioButton } from '@/ui/form';
 import { SvgUri } from '@/ui/image';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { useGameCurrencySelectorModalMessages } from '../messages';
 import { type GameCurrencySelectorSettings, usePlayGamesModalClose } from '../modals';
 import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
@@ -39,7 +39,9 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
             >
               <View style={stylesBase.label}>
                 {icon && <SvgUri uri={icon} width={20} height={20} />}
-                <Typography strong>{code}</Typography>
+                <Typography strong>
+                  <Untranslated>{code}</Untranslated>
+                </Typography>
               </View>
             </RadioButton>
           ))}

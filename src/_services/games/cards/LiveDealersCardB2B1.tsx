@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { CardBody, CardHeader, CardLiveDealers, CardMedia, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import type { ColorToken } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { GameCardFrame } from './GameCardFrame';
 import { LangPanelIcon, useLangSettings } from './LangPanelIcon';
 import { LiveTableMedia } from './LiveTableMedia';
@@ -25,7 +25,7 @@ export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: 
           kind="dark"
           left={
             <Typography kind="secondary-17" strong numberOfLines={1}>
-              {game.name}
+              <Untranslated>{game.name}</Untranslated>
             </Typography>
           }
         />

@@ -19,6 +19,7 @@ RegisterNotification(ESystemNotificationNames, {
       t("You have been logged out because you haven't accepted the updated {{document}}", { document }),
     serverMessage500: (t, { message }) => t(message || 'Server error'),
     copyClipBoardSuccessAlert: (t) => t('Copy to clipboard success'),
+    copyFailed: (t, { text }) => `${t('This could not be copied:')}\n${text}`,
     userStatusUnlockSuccessAlert: (t, { statusName }) => `${t('Your status upgraded! Now you are')} ${t(statusName)}!`,
     userBlocked: (t) =>
       [

@@ -9,7 +9,7 @@ import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { LiveRegion, Spinner } from '@/ui/feedback';
 import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
-import { Link, Typography } from '@/ui/typography';
+import { Link, Typography, Untranslated } from '@/ui/typography';
 import { useEmailConfirmationTranslationMessages } from '../messages';
 import {
   getAttemptsLimitReached,
@@ -69,7 +69,10 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
           </>
         ) : (
           <Typography align="center">
-            {texts.text} <Typography strong>{email}</Typography>{' '}
+            {texts.text}{' '}
+            <Typography strong>
+              <Untranslated>{email}</Untranslated>
+            </Typography>{' '}
           </Typography>
         )}
         <Typography align="center">{texts.text2}</Typography>

@@ -6,7 +6,7 @@ import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { useCashierPayout } from '../../hooks';
+import { usePayouts } from '../../hooks';
 
 /** Panel above the deposit form with the sum of the pending withdrawals in the active currency. */
 export function DepositPayoutsPanel() {
@@ -14,7 +14,7 @@ export function DepositPayoutsPanel() {
   const { getAmount } = useAmount();
   const themed = useStylesTheme(getStylesTheme);
   const currency = useUserCurrency();
-  const { payoutData } = useCashierPayout();
+  const { payoutData } = usePayouts();
 
   const payouts = payoutData.filter((payout) => payout.currency === currency);
   if (!payouts.length) return null;

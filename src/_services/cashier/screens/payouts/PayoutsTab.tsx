@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { useCashierPayout } from '../../hooks';
+import { usePayouts } from '../../hooks';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import type { Invoice } from '../../records';
 import { isCancelable } from '../../types';
@@ -28,7 +28,7 @@ export function PayoutsTab() {
 /** Button to cancel a withdrawal, or to open the modal about its commission. */
 function PayoutIconButton({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
-  const { cancelPayout } = useCashierPayout();
+  const { cancelPayout } = usePayouts();
   const showCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
   return isCancelable(payout) ? (
     <ButtonBox accessibilityLabel={t('Cancel payout')} onPress={() => cancelPayout(payout._id)}>

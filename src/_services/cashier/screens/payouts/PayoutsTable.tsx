@@ -7,7 +7,7 @@ import { Loaded } from '@/ui/feedback';
 import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
-import { useCashierPayout } from '../../hooks';
+import { usePayouts } from '../../hooks';
 import type { Invoice } from '../../records';
 
 interface PayoutsTableProps {
@@ -24,7 +24,7 @@ interface PayoutsTableProps {
 /** Table of the pending withdrawals: a detail, the amount and an action. */
 export function PayoutsTable({ title, detail, action, columnStyle, style }: PayoutsTableProps) {
   const { t } = useTranslation();
-  const { payoutData, payoutDataStatus, retry } = useCashierPayout();
+  const { payoutData, payoutDataStatus, retry } = usePayouts();
   const isNotLoaded = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
 
   const renderRow = (first: string, second: ReactNode, third?: ReactNode) => (

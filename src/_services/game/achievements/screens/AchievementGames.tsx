@@ -6,7 +6,7 @@ import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { LongList } from '@/ui/scroll/LongList';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
 import type { AchievementItem, AchievementsState } from '../types';
 import { AchievementElement } from './AchievementElement';
@@ -27,7 +27,7 @@ export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>
         {games.map((game) => (
           <View key={game.slug} style={stylesBase.game}>
             <Typography kind="primary-1-400" style={stylesBase.name}>
-              {unescapeHtml(game.name)}
+              <Untranslated>{unescapeHtml(game.name)}</Untranslated>
             </Typography>
             <AchievementsScroll type={type} game={game} />
           </View>

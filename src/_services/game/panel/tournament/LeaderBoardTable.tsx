@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 
 interface LeaderBoardTableProps {
   leaderBoard: TournamentLeaderboardEntry[];
@@ -62,7 +62,7 @@ function Row({ row: { rank, nick, score, is_you } }: { row: TournamentLeaderboar
         <Typography {...textProps}>{rank}</Typography>
       </TableCell>
       <TableCell style={stylesBase.nick}>
-        <Typography {...textProps}>{is_you ? t('You') : nick}</Typography>
+        <Typography {...textProps}>{is_you ? t('You') : <Untranslated>{nick}</Untranslated>}</Typography>
       </TableCell>
       <TableCell style={stylesBase.score}>
         <Typography {...textProps} align="right">

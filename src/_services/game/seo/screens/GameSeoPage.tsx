@@ -6,7 +6,7 @@ import { Button } from '@/ui/button';
 import { Preloader } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { useSeoMessages } from '../messages';
 import { GameInformation, ProsAndCons } from './facts';
 import { Impression } from './Impression';
@@ -32,7 +32,7 @@ export function GameSeoPage() {
           </View>
           <View style={stylesBase.actions}>
             <Typography role="heading" strong size="xl" align="center">
-              {gameData.name}
+              <Untranslated>{gameData.name}</Untranslated>
             </Typography>
             <Button text={texts.playDemo} onPress={() => go(`/game-iframe/${encodeURIComponent(gid)}`)} />
             <Button

@@ -1,9 +1,8 @@
 import { useSelector } from 'react-redux';
 import { formatServerDate } from '@/core/date/serverDate';
 import { useLang } from '@/core/language/hooks';
-import { logFailure } from '@/core/log';
-import { copyText } from '@/platform/clipboard';
-import { Typography } from '@/ui/typography';
+import { useCopy } from '@/system/notifications/system';
+import { Typography, Untranslated } from '@/ui/typography';
 import { getHistoryGames } from '../../history-games/actions';
 import type { GameRound } from '../../history-games/records';
 import { getHistoryGamesSelector } from '../../history-games/selectors';
@@ -33,14 +32,13 @@ export function HistoryGames() {
 /** A long press copies the round's id, which support asks for. */
 function HistoryGame({ _id, gameName, bet, win, currency, date }: GameRound) {
   const notify = useProfileNotification(EProfileNotificationNames.historyGameSuccessCopyBetId);
-  const copyRoundId = async () => {
-    await copyText(_id);
-    notify({ status: 'success', delay: 3000 });
-  };
+  const copy = useCopy(() => notify({ status: 'success', delay: 3000 }));
   return (
-    <HistoryRow onLongPress={() => copyRoundId().catch(logFailure)}>
+    <HistoryRow onLongPress={() => copy(_id)}>
       <HistoryCell>
-        <Typography size="sm">{gameName}</Typography>
+        <Typography size="sm">
+          <Untranslated>{gameName}</Untranslated>
+        </Typography>
       </HistoryCell>
       <HistoryCell>
         <HistoryAmount value={bet} currency={currency} />

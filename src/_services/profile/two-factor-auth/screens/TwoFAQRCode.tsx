@@ -2,14 +2,12 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { copyText } from '@/platform/clipboard';
-import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
+import { ESystemNotificationNames, useCopy, useSystemNotification } from '@/system/notifications/system';
 import { ButtonBox } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { clearQrCode, getQrCode } from '../actions';
 import { getUserTwoFactorAuthQrCode } from '../selectors';
 
@@ -19,16 +17,13 @@ export function TwoFAQRCode() {
   const dispatch = useDispatch();
   const { qr, otp, requestStatus } = useSelector(getUserTwoFactorAuthQrCode);
   const notify = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
+  const copy = useCopy(() => notify({ status: 'success', showOnAllPages: true }));
 
   useEffect(() => {
     dispatch(getQrCode());
     return () => void dispatch(clearQrCode());
   }, [dispatch]);
 
-  const copyKey = async () => {
-    await copyText(otp);
-    notify({ status: 'success', showOnAllPages: true });
-  };
   return (
     <Loaded
       status={requestStatus}
@@ -40,9 +35,9 @@ export function TwoFAQRCode() {
         <Image accessibilityLabel={otp} source={{ uri: `data:image/jpeg;base64,${qr}` }} style={stylesBase.picture} />
         <View style={stylesBase.row}>
           <Typography size="sm" align="center" selectable style={stylesBase.key}>
-            {otp}
+            <Untranslated>{otp}</Untranslated>
           </Typography>
-          <ButtonBox accessibilityLabel={t('Copy')} onPress={() => copyKey().catch(logFailure)}>
+          <ButtonBox accessibilityLabel={t('Copy')} onPress={() => copy(otp)}>
             <Icon name="copy" />
           </ButtonBox>
         </View>

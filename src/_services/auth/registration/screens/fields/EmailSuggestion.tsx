@@ -2,7 +2,7 @@ import { useFormContext } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, Untranslated } from '@/ui/typography';
 import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
 import { suggestEmails } from './suggestEmails';
 
@@ -26,7 +26,7 @@ export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
           style={({ pressed }) => [stylesBase.address, pressed && themed.pressed]}
         >
           <Typography kind="primary-1-600" numberOfLines={1}>
-            {email}
+            <Untranslated>{email}</Untranslated>
           </Typography>
         </Pressable>
       ))}
