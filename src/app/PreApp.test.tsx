@@ -16,6 +16,7 @@ jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
 jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
 jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
 jest.mock('@/platform/reachability', () => ({
+  noteFailure() {},
   noteResponse() {},
   setPingServer: jest.fn(),
   waitForNetworkState: jest.fn(),

@@ -1,5 +1,8 @@
+import { spread } from './spread';
+
 /**
  * Returns a function that gives the delay before each retry, in ms. It starts with `first` and doubles up to `longest`.
+ * Each delay is shortened by a random part of up to a half, so that phones which failed together don't retry together.
  *
  *     const nextDelay = createBackoff(1_000);
  *     while (!(await isDone())) await wait(nextDelay());
@@ -7,7 +10,7 @@
 export function createBackoff(first: number, longest = 60_000) {
   let next = first;
   return () => {
-    const delay = next;
+    const delay = next - spread(next / 2);
     next = Math.min(next * 2, longest);
     return delay;
   };

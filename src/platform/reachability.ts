@@ -2,12 +2,13 @@ import NetInfo from '@react-native-community/netinfo';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { settings } from '@/core/settings';
+import { NETWORK_CHECK_INTERVAL, spread } from '@/core/spread';
 import { onAppState } from './appState';
 
 /** Time between a failed check and the moment when the network counts as down, in ms. Meanwhile the checks go on. */
 const OFFLINE_DELAY = 6_000;
-/** Delay before a failed check is repeated, in ms. */
-const RETRY_DELAY = 2_000;
+/** Longest delay that `setTimeout` supports, in ms. */
+const NEVER = 2 ** 31 - 1;
 /**
  * Time after a response during which the network counts as up, in ms. Needed because a check can be late: it queues
  * behind the other requests of a slow page.
@@ -25,6 +26,16 @@ export function noteResponse() {
   lastResponseTime = performance.now();
 }
 
+let lastCheckTime = Number.NEGATIVE_INFINITY;
+
+/** Call when a server hasn't responded: checks whether the network is down. */
+export function noteFailure() {
+  // Requests often fail together.
+  if (performance.now() - lastCheckTime < OFFLINE_DELAY) return;
+  lastCheckTime = performance.now();
+  NetInfo.refresh();
+}
+
 let pingAddress: string | undefined;
 
 /**
@@ -40,7 +51,10 @@ export function setPingServer(server = '') {
     reachabilityUrl: address,
     // Any response proves that the network is up.
     reachabilityTest: async () => true,
-    reachabilityShortTimeout: RETRY_DELAY,
+    // Each phone has its own interval, so that they don't all return in the same moment.
+    reachabilityShortTimeout: NETWORK_CHECK_INTERVAL + spread(NETWORK_CHECK_INTERVAL),
+    // While requests are answered, no check is needed (`noteFailure`).
+    reachabilityLongTimeout: NEVER,
     useNativeReachability: false,
   });
 }
@@ -108,9 +122,13 @@ export function onReachability(handler: (isConnected: boolean) => void) {
 }
 
 let isOffline = false;
+let isReturning = false;
 
 /** Whether the offline screen replaces the app. */
 export const isOfflineScreenShown = () => isOffline;
+
+/** Whether a component mounts because the offline screen has closed, and not because the player has opened its page. */
+export const isReturningFromOffline = () => isReturning;
 
 /**
  * Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app.
@@ -121,11 +139,16 @@ export function useIsConnected() {
   useLayoutEffect(
     () =>
       onReachability((isUp) => {
+        isReturning = isOffline && isUp;
         isOffline = !isUp;
         setIsConnected(isUp);
       }),
     [],
   );
+  // Runs after the effects of the page.
+  useEffect(() => {
+    if (isConnected) isReturning = false;
+  }, [isConnected]);
   return isConnected;
 }
 

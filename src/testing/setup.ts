@@ -1,5 +1,7 @@
 import { removeMissingFeatures } from './phoneEngine';
 
+globalThis.isSpreadOff = true;
+
 const { DisplayNames } = Intl;
 removeMissingFeatures(globalThis);
 // The local server runs in the same process and needs this for the names of countries.

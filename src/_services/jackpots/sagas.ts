@@ -1,6 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { isQueryActive } from '@/core/queries/activeQueries';
+import { isQueryActive, refetchMissed } from '@/core/queries/activeQueries';
 import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
@@ -17,10 +17,11 @@ export function* jackpotsSaga() {
 }
 
 /** Refetches the jackpots for game cards, because the cards only read the store. */
-function* refetchForCards() {
+function* refetchForCards(action: ReturnType<typeof currencyChanged | typeof eventsMissed>) {
   const isLoaded = (yield* select(getJackpotsReceivedAt)) > 0;
   // A mounted screen with an active query refetches the jackpots itself.
-  if (isLoaded && !isQueryActive(getJackpots())) yield* put(getJackpots());
+  if (!isLoaded || isQueryActive(getJackpots())) return;
+  yield* put(eventsMissed.match(action) ? refetchMissed(getJackpots(), action) : getJackpots());
 }
 
 function* getJackpotsSaga() {

@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { put, takeEvery } from 'typed-redux-saga';
 import { getContestDetails } from '@/_services/contests/actions';
 import { contestsSaga } from '@/_services/contests/sagas';
+import { refetchLater } from '@/core/queries/activeQueries';
+import { inBackground } from '@/core/queries/backgroundFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { startSlices } from '@/testing/startSlices';
 import { useCompetitionFetch, useListLoaded } from './hooks';
@@ -18,7 +21,12 @@ const useTwoQueries = (record: Parameters<typeof useCompetitionFetch>[1]) => {
 it('fetches a competition on mount, and refetches it after its round with growing delays', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { store, takeCalls, takeNotices } = startSlices({ promotions }, contestsSaga);
+  const { store, takeCalls, takeNotices } = startSlices({ promotions }, [
+    ...contestsSaga,
+    function* refetchAtOnce() {
+      yield* takeEvery(refetchLater, ({ query }) => put(inBackground(query)));
+    },
+  ]);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const round = { currentState: 'upcoming', nextStateCounter: Date.now() + 5_000 };
   const { rerender } = renderHook(useTwoQueries, { wrapper, initialProps: round });

@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { hasRecentRequest } from '@/core/queries/activeQueries';
-import { inBackground } from '@/core/queries/backgroundFetch';
+import { createBackoff } from '@/core/backoff';
+import { hasRecentRequest, refetchLater } from '@/core/queries/activeQueries';
 
 /** Time that the server needs to start the next round, in ms. The first refetch waits for it. */
 const START_DELAY = 1000;
@@ -27,18 +27,18 @@ export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = [])
     ),
   );
 
-/** Refetches a competition when its state is due to change, and retries until the response contains the new state. */
+/** Refetches a competition soon after its state was due to change, and retries until the response contains the new state. */
 export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, query: Action) {
   const dispatch = useDispatch();
   const refetch = useEffectEvent(() => {
     // Another component may have just sent the same query.
-    if (!hasRecentRequest(query)) dispatch(inBackground(query));
+    if (!hasRecentRequest(query)) dispatch(refetchLater(query));
   });
 
   useEffect(() => {
     if (currentState === 'finished' || !nextStateCounter) return;
     let timer: ReturnType<typeof setTimeout>;
-    let retryDelay = RETRY_DELAY;
+    const nextRetryDelay = createBackoff(RETRY_DELAY, MAX_RETRY_DELAY);
 
     const schedule = (delay: number) => {
       timer = setTimeout(refetchIfDue, Math.min(delay, MAX_TIMEOUT));
@@ -49,8 +49,7 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
       if (timeLeft > 0) return schedule(timeLeft + START_DELAY);
       refetch();
       // The new state comes with a new `nextStateCounter`, which ends the retries.
-      schedule(retryDelay);
-      retryDelay = Math.min(2 * retryDelay, MAX_RETRY_DELAY);
+      schedule(nextRetryDelay());
     };
 
     const timeLeft = nextStateCounter - Date.now();

@@ -4,7 +4,7 @@ import { logError, logFailure, withoutQuery } from '@/core/log';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { getPlayerSession } from '@/core/session/playerSession';
 import { getOrigin } from '@/platform/origins';
-import { noteResponse } from '@/platform/reachability';
+import { noteFailure, noteResponse } from '@/platform/reachability';
 import { StatusException, UnusableResponseException } from './exceptions';
 import { pwaActive } from './pwaActive';
 import { isErrorResponse, isUsableResponse, type ServerResponse, unwrapResponse } from './response';
@@ -290,6 +290,9 @@ export class ServiceBase {
       redirect: 'manual',
       signal: AbortSignal.timeout(timeout),
       ...init,
+    }).catch((error) => {
+      noteFailure();
+      throw error;
     });
     noteResponse();
     return response;

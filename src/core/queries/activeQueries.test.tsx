@@ -1,14 +1,16 @@
 import { type Action, configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { actionFailed } from '@/core/saga/failures';
 import { currencyChanged, setUserLogout } from '@/core/session/actions';
-import { queriesSaga, trackRequest } from './activeQueries';
-import { hideBackgroundFetches, isBackground } from './backgroundFetch';
+import { queriesSaga, refetchLater, trackRequest } from './activeQueries';
+import { hideBackgroundFetches, inBackground, isBackground } from './backgroundFetch';
 import { useFetch, useFetchOnce } from './useFetch';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
@@ -121,4 +123,68 @@ it('fetches another query, and refetches when the player or the currency changes
   expect(await after(() => rerender(FULFILLED))).toBe('page 2');
   expect(await after(() => store.dispatch(currencyChanged()))).toBe('games page 2');
   expect(await after(() => store.dispatch(setUserLogout()))).toBe('offers games');
+});
+
+it('spreads refetches that other phones send as well, merges them, and waits until the player sees the app', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  globalThis.isSpreadOff = false;
+  const isShared = true;
+  const { queries, store, unmount } = open(() => useFetch(FULFILLED, load('gifts')));
+  const queriesAfter = async (milliseconds: number) => {
+    queries.length = 0;
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    return queries.join(' ');
+  };
+
+  store.dispatch(eventsMissed(isShared));
+  expect(await queriesAfter(2_000)).toBe('');
+  store.dispatch(refetchLater(load('gifts')));
+  store.dispatch(refetchLater(load('hidden')));
+  expect(await queriesAfter(5_000)).toBe('(gifts)');
+  expect(await queriesAfter(30_000)).toBe('(hidden)');
+
+  // The player has fetched it meanwhile.
+  store.dispatch(eventsMissed(isShared));
+  trackRequest(load('gifts'));
+  expect(await queriesAfter(60_000)).toBe('');
+
+  AppState.currentState = 'background';
+  store.dispatch(eventsMissed(isShared));
+  expect(await queriesAfter(60_000)).toBe('');
+  AppState.currentState = 'active';
+  for (const [, onChange] of jest.mocked(AppState.addEventListener).mock.calls) onChange('active');
+  expect(await queriesAfter(0)).toBe('(gifts)');
+
+  store.dispatch(eventsMissed(isShared));
+  unmount();
+  expect(await queriesAfter(60_000)).toBe('');
+  globalThis.isSpreadOff = true;
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it('repeats a failed background fetch with growing delays, unless the data is fetched sooner', async () => {
+  jest.useFakeTimers();
+  const { queries, store } = open(() => {
+    useFetch(FULFILLED, load('balance'));
+    useFetch(FULFILLED, load('gifts'));
+  });
+  const queriesAfter = async (seconds: number) => {
+    queries.length = 0;
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return queries.join(' ');
+  };
+  store.dispatch(actionFailed(inBackground(load('gifts'))));
+  expect([await queriesAfter(9), await queriesAfter(2)]).toEqual(['', '(gifts)']);
+  store.dispatch(actionFailed(inBackground(load('gifts'), 10_000)));
+  expect([await queriesAfter(29), await queriesAfter(2)]).toEqual(['', '(gifts)']);
+
+  store.dispatch(actionFailed(inBackground(load('gifts'))));
+  queries.length = 0;
+  store.dispatch(eventsMissed());
+  expect(queries.join(' ')).toBe('(balance) (gifts)');
+  trackRequest(load('gifts'));
+  expect(await queriesAfter(60)).toBe('');
+  jest.useRealTimers();
 });

@@ -1,10 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
-import { delay, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { languageChanged } from '@/core/language/actions';
 import { eventsMissed } from '@/core/realtime/actions';
+import { defineAction } from '@/core/redux/defineAction';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { HIDDEN_SPREAD, SCREEN_SPREAD, spread } from '@/core/spread';
+import { isInBackground, waitForReturn } from '@/platform/appState';
+import { actionFailed } from '../saga/failures';
 import type { TrackedAction } from '../saga/useDispatchAndWait';
-import { inBackground } from './backgroundFetch';
+import { inBackground, isBackground } from './backgroundFetch';
 
 /** The query of one mounted component. */
 interface ActiveQuery {
@@ -20,7 +24,22 @@ interface ActiveQuery {
 /** How long a response counts as fresh, in ms. Long enough for components that mount when the response arrives. */
 const FRESH_TIME = 1000;
 
+/** Delay before a failed background fetch is repeated, in ms. Triples with each failure. */
+const RETRY_DELAY = 10_000;
+
 const activeQueries = new Set<ActiveQuery>();
+
+/**
+ * Refetches a query in the background after something that many phones notice at the same moment, such as the end of a
+ * round. Each phone waits for a random time, and until the player sees the app. `retryDelay` is for failed requests.
+ */
+export const refetchLater = defineAction('@queries/REFETCH_LATER', (query: Action, retryDelay?: number) => ({
+  query,
+  retryDelay,
+}));
+
+/** The actions whose refetch hasn't started yet, by the key of their query. */
+const waiting = new Map<string, ReturnType<typeof refetchLater>>();
 
 /**
  * Adds the query of a mounted component, to be refetched when its data may be stale. Returns a function that removes
@@ -49,6 +68,10 @@ export const hasRecentRequest = (query: Action) =>
 /** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
   for (const active of findActive(query)) active.isRunning = true;
+  // This request replaces a refetch that hasn't started yet.
+  for (const [key, later] of waiting) {
+    if (later.query.type === query.type && key === getQueryKey(query)) waiting.delete(key);
+  }
   return () => {
     const freshUntil = performance.now() + FRESH_TIME;
     for (const active of findActive(query)) Object.assign(active, { isRunning: false, freshUntil });
@@ -65,16 +88,58 @@ export function* refetchActive(...actions: { match(query: Action): boolean }[]) 
 /** Leaves out duplicates: components can share a query. */
 const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => [getQueryKey(query), query])).values();
 
-/** Refetches the active queries after missed events, and after a change of player, currency or language. */
+/** Refetches a query because of `eventsMissed`: at once, or later if other phones may do the same. */
+export const refetchMissed = (query: Action, { isShared }: ReturnType<typeof eventsMissed>) =>
+  isShared ? refetchLater(query) : inBackground(query);
+
+/**
+ * Waits until this phone may send a query that many phones send because of the same event: for a random time, which is
+ * longer if no mounted component uses the query, and until the player sees the app.
+ */
+export function* waitForTurn(query: Action, retryDelay = 0) {
+  const time = retryDelay + spread(retryDelay || (isQueryActive(query) ? SCREEN_SPREAD : HIDDEN_SPREAD));
+  if (time > 0) yield* delay(time);
+  if (isInBackground()) yield* call(waitForReturn);
+}
+
+function* refetchInTurn(action: ReturnType<typeof refetchLater>) {
+  const { query, retryDelay } = action;
+  const key = getQueryKey(query);
+  // One request is enough for several events. They don't wait for the retry of a failed one.
+  const other = waiting.get(key);
+  if (other && (retryDelay || !other.retryDelay)) return;
+  waiting.set(key, action);
+  const wasActive = isQueryActive(query);
+  yield* waitForTurn(query, retryDelay);
+  if (waiting.get(key) !== action) return;
+  waiting.delete(key);
+  const isPageClosed = wasActive && !isQueryActive(query);
+  if (!isPageClosed) yield* put(inBackground(query, retryDelay));
+}
+
+const isBackgroundFailure = (action: Action) => actionFailed.match(action) && isBackground(action.failed);
+
+/**
+ * Refetches the active queries after missed events, and after a change of player, currency or language. Repeats failed
+ * background fetches.
+ */
 export function* queriesSaga() {
-  yield* takeEvery(eventsMissed, function* () {
+  yield* takeEvery(eventsMissed, function* (missed) {
     const queries = [...activeQueries].filter(({ needsRefetch }) => needsRefetch());
-    for (const query of distinct(queries)) yield* put(inBackground(query));
+    for (const query of distinct(queries)) yield* put(refetchMissed(query, missed));
+  });
+  yield* takeEvery(refetchLater, refetchInTurn);
+
+  // After a restart the server may accept connections before it answers requests.
+  yield* takeEvery(isBackgroundFailure, function* ({ failed }: ReturnType<typeof actionFailed>) {
+    const { retryDelay } = (failed as TrackedAction).meta ?? {};
+    yield* put(refetchLater(failed, retryDelay ? 3 * retryDelay : RETRY_DELAY));
   });
 
   // Not in the background: these actions empty the slices, so the pages show their loading state.
   yield* takeLatest([currencyChanged, languageChanged, userLoginSuccess, setUserLogout], function* () {
     const queries = [...activeQueries];
+    waiting.clear();
     // Lets components unmount first. New components fetch on mount.
     yield* delay(0);
     for (const query of distinct(queries.filter((active) => activeQueries.has(active)))) yield* put(query);

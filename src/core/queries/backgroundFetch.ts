@@ -1,9 +1,12 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 
-/** Marks a query that the app repeats by itself: no loading state and no error are shown, only new data. */
-export const inBackground = <Query extends Action>(query: Query) =>
-  ({ ...query, meta: { isBackground: true } }) satisfies TrackedAction;
+/**
+ * Marks a query that the app repeats by itself: no loading state and no error are shown, only new data. `retryDelay` is
+ * the delay in ms if it repeats a failed one.
+ */
+export const inBackground = <Query extends Action>(query: Query, retryDelay?: number) =>
+  ({ ...query, meta: { isBackground: true, retryDelay } }) satisfies TrackedAction;
 
 export const isBackground = (action: TrackedAction) => Boolean(action.meta?.isBackground);
 

@@ -3,7 +3,8 @@ import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
-import { hasRecentRequest, trackQuery } from './activeQueries';
+import { isReturningFromOffline } from '@/platform/reachability';
+import { hasRecentRequest, refetchLater, trackQuery } from './activeQueries';
 
 /**
  * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query`
@@ -37,9 +38,12 @@ function useQueryAction(
   useEffectOn(
     () => {
       if (!query) return;
-      const startsFetch = needsFetch && !hasRecentRequest(query);
+      // After the offline screen the page is mounted again, on all phones if the server was away.
+      const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
+      const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });
       if (startsFetch) dispatch(query);
+      else if (needsFetch && canWait) dispatch(refetchLater(query));
       return untrack;
     },
     query && JSON.stringify([query, dependencies]),

@@ -1,17 +1,19 @@
 import type { Action } from '@reduxjs/toolkit';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
-import { inBackground } from '@/core/queries/backgroundFetch';
-import { actionFailed } from '@/core/saga/failures';
 import { onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
 import { gapsSaga } from './gaps';
 import { onConnection } from './newConnections';
 
 let mockConnected = false;
-const failures = stdChannel<Action>();
+let mockBackground = false;
 jest.mock('./socket', () => ({ getSocket: () => ({ connected: mockConnected }) }));
 jest.mock('./newConnections', () => ({ onConnection: jest.fn() }));
-jest.mock('@/platform/appState', () => ({ onAppState: jest.fn(), isInBackground: () => false }));
+jest.mock('@/platform/appState', () => ({
+  onAppState: jest.fn(),
+  isInBackground: () => mockBackground,
+  waitForReturn: () => new Promise(() => {}),
+}));
 jest.mock('@/platform/reachability', () => ({ onNetworkBack: jest.fn() }));
 
 const connect = () => {
@@ -22,8 +24,13 @@ const lose = () => {
   mockConnected = false;
 };
 const findNetwork = () => jest.mocked(onNetworkBack).mock.lastCall?.[0]();
-const fail = () => failures.put(actionFailed(inBackground({ type: 'question' })));
-const comeBack = () => jest.mocked(onAppState).mock.lastCall?.[0]('active');
+const hide = () => {
+  mockBackground = true;
+};
+const comeBack = () => {
+  mockBackground = false;
+  jest.mocked(onAppState).mock.lastCall?.[0]('active');
+};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -49,18 +56,15 @@ it.each([
     [...Array(20).fill([connect, 500, lose, 500]).flat(), 10_000],
     5,
   ],
-  [
-    'with growing delays while background fetches fail',
-    [connect, fail, 11_000, fail, 11_000, fail, 20_000, fail, 60_000],
-    3,
-  ],
+  ['only once the player sees the app', [hide, connect, 60_000, lose, connect, 60_000, comeBack], 1],
 ])('dispatches `eventsMissed` %s', async (_, events, times) => {
   lose();
+  const channel = stdChannel<Action>();
   const dispatch = jest.fn((action) => {
-    failures.put(action);
+    channel.put(action);
     return action;
   });
-  const sagaMiddleware = createSagaMiddleware({ channel: failures });
+  const sagaMiddleware = createSagaMiddleware({ channel });
   sagaMiddleware({ dispatch, getState: () => ({}) })(dispatch);
   const task = sagaMiddleware.run(gapsSaga);
   for (const next of events) {

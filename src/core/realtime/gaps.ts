@@ -1,9 +1,7 @@
-import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
-import { delay, fork, put, race, take, takeLatest } from 'typed-redux-saga';
-import { isBackground } from '@/core/queries/backgroundFetch';
-import { actionFailed } from '@/core/saga/failures';
-import { isInBackground, onAppState } from '@/platform/appState';
+import { call, delay, fork, put, race, take, takeLatest } from 'typed-redux-saga';
+import { SCREEN_SPREAD, spread } from '@/core/spread';
+import { isInBackground, onAppState, waitForReturn } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
 import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';
@@ -11,10 +9,11 @@ import { getSocket } from './socket';
 
 /** If network, app and connection come back within this time, in ms, `eventsMissed` is dispatched only once. */
 const SAME_GAP = 5_000;
-/** Delay before failed background fetches are repeated, in ms. */
-const FIRST_RETRY_DELAY = 10_000;
 /** Interval of `eventsMissed` while there is no realtime connection, in ms. */
 const POLLING_INTERVAL = 30_000;
+
+/** The server may have been away, so that all phones notice the same gap. */
+const isShared = true;
 
 /**
  * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. While
@@ -23,35 +22,25 @@ const POLLING_INTERVAL = 30_000;
  */
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
-  let retryDelay = FIRST_RETRY_DELAY;
 
   yield* takeLatest(eventChannel<true>(subscribe), function* () {
     // Without a connection, waits in case it returns soon. Otherwise leaves at least `SAME_GAP` between two dispatches.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));
+    if (isInBackground()) yield* call(waitForReturn);
     notifiedAt = Date.now();
-    retryDelay = FIRST_RETRY_DELAY;
-    yield* put(eventsMissed());
-  });
-
-  // After a restart the server may accept connections before it answers requests. So failed background fetches are
-  // retried, with growing delays.
-  yield* takeLatest(isBackgroundFailure, function* () {
-    yield* delay(retryDelay);
-    retryDelay *= 3;
-    yield* put(eventsMissed());
+    yield* put(eventsMissed(isShared));
   });
 
   yield* fork(function* () {
     while (true) {
-      const { isDue } = yield* race({ isDue: delay(POLLING_INTERVAL), isDispatched: take(eventsMissed) });
-      if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed());
+      const interval = POLLING_INTERVAL + spread(SCREEN_SPREAD);
+      const { isDue } = yield* race({ isDue: delay(interval), isDispatched: take(eventsMissed) });
+      if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed(isShared));
     }
   });
 }
-
-const isBackgroundFailure = (action: Action) => actionFailed.match(action) && isBackground(action.failed);
 
 /** Notifies of each possible end of a gap: a new connection, or the return of the network or the app. */
 function subscribe(notify: (value: true) => void) {

@@ -13,6 +13,8 @@ export interface TrackedAction extends Action {
     isAutomaticRetry?: boolean;
     /** Whether the app refetches data that is on the screen. Neither loading state nor error is shown. */
     isBackground?: boolean;
+    /** How long the app has waited before it repeated a failed background fetch, in ms. */
+    retryDelay?: number;
   };
 }
 

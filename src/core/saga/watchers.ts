@@ -5,7 +5,7 @@ import type { RootState } from '@/app/state';
 import { UnusableResponseException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
-import { isQueryActive, trackRequest } from '@/core/queries/activeQueries';
+import { isQueryActive, trackRequest, waitForTurn } from '@/core/queries/activeQueries';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
 import type { ActionCreator } from '@/core/redux/defineAction';
@@ -112,16 +112,19 @@ export function* takeNewest<C extends Creator>(
 
 /**
  * For loads that events trigger, often many at once: lets the running load finish. Then a single load follows for all
- * actions that came meanwhile.
+ * actions that came meanwhile. The first creator is the query, the others are events. These reach all phones, so each
+ * phone waits for a random time, unless the query is dispatched.
  */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
   const types = getTypes(creators);
+  const [type = ''] = types;
   const waiting = yield* actionChannel(types, buffers.expanding<Action>());
   let running: Task[] = [];
 
   yield* fork(function* () {
     while (true) {
       const first = yield* take(waiting);
+      if (first.type !== type) yield* race({ isTurn: call(waitForTurn, { type }), isQueried: take(type) });
       const all = [first, ...((yield* flush(waiting)) as Action[])];
       // Prefers an action whose loading state and errors are shown.
       const action = (all.findLast((one) => !isBackground(one)) ?? first) as ReturnType<C>;

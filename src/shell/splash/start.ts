@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { loadAfterStart } from '@/app/later';
 import { createBackoff } from '@/core/backoff';
@@ -11,6 +11,7 @@ import { useLang } from '@/core/language/hooks';
 import { loadPart } from '@/core/lazyPart';
 import { getSocket, onSocket, startRealtime } from '@/core/realtime/socket';
 import { settings } from '@/core/settings';
+import { HIDDEN_SPREAD, spread } from '@/core/spread';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { useEffectOn } from '@/core/useEffectOn';
@@ -23,6 +24,8 @@ import { RESPONSE_TIMEOUT } from './sagas';
 
 /** Time for the first page to render below the splash, in ms. */
 const HIDE_SPLASH_DELAY = 500;
+/** Time during which init data counts as unchanged when the network is back, in ms. */
+const INIT_DATA_VALIDITY = 10 * 60_000;
 /** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
 /**
@@ -50,26 +53,33 @@ export const initDataRequested = new Promise<void>((resolve) => {
 });
 
 /**
- * Requests init data whenever the connection is established, and repeats failed requests with growing delays. Ignore
- * `hasFailed` once init data has arrived: the timeout sets it even then.
+ * Requests init data, and again when the network is back after a long time. Repeats failed requests with growing delays.
+ * Ignore `hasFailed` once init data has arrived: the timeout sets it even then.
  */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
   const [hasFailed, setFailed] = useState(false);
   const [retryCount, setRetryCount] = useState(0);
+  const isLoaded = Boolean(useLang());
+  const requestedAt = useRef(0);
 
   const load = () => {
-    if (!isConnected) return;
+    if (!isConnected || (isLoaded && Date.now() - requestedAt.current < INIT_DATA_VALIDITY)) return;
     let timer: ReturnType<typeof setTimeout>;
     const nextDelay = createBackoff(5_000);
     let isCancelled = false;
-    const request = () => dispatch(getInitDataAction({ partner: settings.partner }, retryLater));
+    const request = () => {
+      requestedAt.current = Date.now();
+      dispatch(getInitDataAction({ partner: settings.partner }, retryLater));
+    };
     const retryLater = () => {
       if (isCancelled) return;
       setFailed(true);
       timer = setTimeout(request, nextDelay());
     };
-    request();
+    // Nobody waits for a newer record, and after a restart of the server all phones need it.
+    if (isLoaded) timer = setTimeout(request, spread(HIDDEN_SPREAD));
+    else request();
     // `initDataSaga` repeats an unanswered request after `RESPONSE_TIMEOUT`. The second one gets the same time.
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
     // `dispatch` sends the request a few microtasks later. The timer runs after them.

@@ -7,7 +7,7 @@ import {
   UnusableResponseException,
 } from '@/core/http/exceptions';
 import { type Id, isSameId } from '@/core/http/readers';
-import { isQueryActive } from '@/core/queries/activeQueries';
+import { isQueryActive, refetchMissed } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -69,10 +69,10 @@ export function* missedCommissionRequestsSaga() {
   /** Ids of all payouts that any fetched list has contained. */
   const listedIds = new Set<string>();
 
-  yield* takeEach(eventsMissed, function* () {
+  yield* takeEach(eventsMissed, function* (missed) {
     const query = getPayoutsListAction();
     // A screen that shows the list refetches it itself.
-    if (!isQueryActive(query) && (yield* select(getUserIsLogged))) yield* put(inBackground(query));
+    if (!isQueryActive(query) && (yield* select(getUserIsLogged))) yield* put(refetchMissed(query, missed));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
     // If the modal already shows another payout, the event doesn't change it. This payout's turn comes later.

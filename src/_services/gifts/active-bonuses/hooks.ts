@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { refetchLater } from '@/core/queries/activeQueries';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
@@ -32,7 +33,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
     handleGetPromoData: () => {
       // Another player may sign in before the timeout.
       const session = getPlayerSession();
-      const refetch = () => session === getPlayerSession() && dispatch(getActiveBonusesAction());
+      const refetch = () => session === getPlayerSession() && dispatch(refetchLater(getActiveBonusesAction()));
       setTimeout(refetch, Math.max(bonus.timestamp_till_end + 1000 - Date.now(), 0));
     },
     // A removed bonus is shown until the refetched list arrives.
