@@ -71,6 +71,10 @@ class Phone {
     this.page = page;
     this.server = await startServer({ build: process.env.BUILD, gallery: process.env.GALLERY });
     this.requestedPaths = [];
+    // Without random delays.
+    await page.addInitScript(() => {
+      globalThis.isSpreadOff = true;
+    });
     page.on('request', (request) => this.requestedPaths.push(new URL(request.url()).pathname));
   }
 

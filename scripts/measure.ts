@@ -2,6 +2,7 @@ import { chromium } from 'playwright-core';
 import { findChromium } from './chromium.mjs';
 import { SCRIPT_LIMIT } from './firstPage';
 import { type CatalogueFigures, catalogueFigures, type Figure, measureCatalogue } from './measureCatalogue';
+import { measureCrowd } from './measureCrowd';
 import { measureStart } from './measureStart';
 
 const LATENCIES = [0, 100];
@@ -40,6 +41,12 @@ async function main() {
     }
   }
   await browser.close();
+
+  for (const { title, now, before } of measureCrowd()) {
+    console.log(`10,000 phones after ${title}:`);
+    console.log(`  ${format(now.worst, 0, 'requests in the worst second', before.worst / 5)}, ${now.total} in total`);
+    console.log(`  before their delays were random: ${before.worst}, ${before.total} in total`);
+  }
 }
 
 main().then(

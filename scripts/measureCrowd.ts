@@ -1,13 +1,11 @@
-import { HIDDEN_SPREAD, NETWORK_CHECK_INTERVAL, SCREEN_SPREAD, spread } from '../src/core/spread';
+import { HIDDEN_SPREAD, NETWORK_CHECK_INTERVAL, RECONNECT_INTERVAL, SCREEN_SPREAD, spread } from '../src/core/spread';
 
 const PHONES = 10_000;
 /** Delay before the first refetch after the end of a round, in ms. */
 const ROUND_DELAY = 1_000;
-/** Longest delay between two attempts of socket.io to connect, in ms. After a long outage it applies to all phones. */
-const RECONNECT_INTERVAL = 5_000;
 
-/** Requests of the open casino lobby after an outage, besides the network check, the connection and the player's record. */
-const ON_SCREEN = ['slider', 'promotions', 'gifts', 'notifications', 'footer'].length;
+// Requests of the open casino lobby after an outage, besides the network check, the connection and the player's record.
+const ON_SCREEN = ['slider', 'promotions', 'gifts', 'notifications'].length;
 const HIDDEN = ['payouts', 'jackpots', 'jackpot widgets'].length;
 
 /** Returns the times of one phone's requests, in ms after the moment that all phones share. */
@@ -15,33 +13,33 @@ type Phone = () => number[];
 
 const repeat = (count: number, time: () => number) => Array.from({ length: count }, time);
 
-/** All phones show the offline screen when the server is back. */
+/** The server is back after some minutes, and all phones show the offline screen. */
 const afterRestart: Phone = () => {
   const checked = spread(NETWORK_CHECK_INTERVAL + spread(NETWORK_CHECK_INTERVAL));
-  const connected = spread(RECONNECT_INTERVAL);
+  const connected = spread(RECONNECT_INTERVAL + spread(RECONNECT_INTERVAL));
+  const shown = Math.max(checked, connected);
   return [
     checked,
     // The connection, and then the player's record with the balance.
-    connected,
-    connected,
-    ...repeat(ON_SCREEN, () => checked + spread(SCREEN_SPREAD)),
+    ...repeat(2, () => connected),
+    ...repeat(ON_SCREEN, () => shown + spread(SCREEN_SPREAD)),
     ...repeat(HIDDEN, () => connected + spread(HIDDEN_SPREAD)),
-    // Init data.
+    // Init data, if it is old.
     checked + spread(HIDDEN_SPREAD),
   ];
 };
-
 const afterRound: Phone = () => [ROUND_DELAY + spread(SCREEN_SPREAD)];
 
-/** The same moments before the delays were random: the page and init data were fetched at once, and again once connected. */
+// The same before the delays were random. The page, its footer and init data were fetched as soon as the offline screen
+// closed, and all but init data again once connected.
 const restartBefore: Phone = () => {
   const checked = spread(NETWORK_CHECK_INTERVAL);
   const connected = spread(RECONNECT_INTERVAL);
-  return [...repeat(2 + ON_SCREEN, () => checked), ...repeat(2 + ON_SCREEN + HIDDEN, () => connected)];
+  return [...repeat(ON_SCREEN + 3, () => checked), ...repeat(ON_SCREEN + HIDDEN + 3, () => connected)];
 };
 const roundBefore: Phone = () => [ROUND_DELAY];
 
-/** Returns the requests of all phones: those of the worst second, and the total. */
+/** Returns the number of requests of all phones in the worst second, and in total. */
 function measure(phone: Phone) {
   const times = repeat(PHONES, () => 0)
     .flatMap(phone)
@@ -55,12 +53,8 @@ function measure(phone: Phone) {
   return { worst, total: times.length };
 }
 
-const moments = [
-  { title: 'a restart of the server', now: afterRestart, before: restartBefore },
-  { title: 'the end of a round', now: afterRound, before: roundBefore },
+/** Calculates what many phones request at the same moment, from the app's own delays. */
+export const measureCrowd = () => [
+  { title: 'a restart of the server', now: measure(afterRestart), before: measure(restartBefore) },
+  { title: 'the end of a round', now: measure(afterRound), before: measure(roundBefore) },
 ];
-
-/** Calculates what many phones ask of the server at the same moment, from the app's own delays. */
-export function measureCrowd() {
-  return moments.map(({ title, now, before }) => ({ title, now: measure(now), before: measure(before) }));
-}

@@ -108,6 +108,7 @@ export class Phone {
       onCommand: this.runCommand,
     });
     this.realm = vm.runInContext('globalThis', vm.createContext(vm.constants.DONT_CONTEXTIFY as never));
+    this.realm.isSpreadOff = true;
     this.openedUrls = [];
     this.announcements = [];
     this.pageHistory = [];

@@ -4,6 +4,8 @@ export const SCREEN_SPREAD = 5_000;
 export const HIDDEN_SPREAD = 30_000;
 /** Delay before a failed check of the network is repeated, in ms. Each phone adds its own random part of the same length. */
 export const NETWORK_CHECK_INTERVAL = 2_000;
+/** Longest delay between attempts to open the realtime connection, in ms. Each phone adds a random part as well. */
+export const RECONNECT_INTERVAL = 5_000;
 
 declare global {
   /** Set by tests, so that they don't wait for random delays. */

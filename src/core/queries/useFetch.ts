@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
+import { getSocket } from '@/core/realtime/socket';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
 import { isReturningFromOffline } from '@/platform/reachability';
@@ -38,12 +39,13 @@ function useQueryAction(
   useEffectOn(
     () => {
       if (!query) return;
-      // After the offline screen the page is mounted again, on all phones if the server was away.
+      // After the offline screen the page is mounted again, on all phones if the server was away. Without a realtime
+      // connection, `eventsMissed` follows.
       const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
       const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });
       if (startsFetch) dispatch(query);
-      else if (needsFetch && canWait) dispatch(refetchLater(query));
+      else if (needsFetch && canWait && getSocket().connected) dispatch(refetchLater(query));
       return untrack;
     },
     query && JSON.stringify([query, dependencies]),

@@ -2,6 +2,7 @@ import type { io, Socket } from 'socket.io-client';
 import { createBackoff } from '@/core/backoff';
 import { logInfo } from '@/core/log';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
+import { RECONNECT_INTERVAL, spread } from '@/core/spread';
 
 /** The URL of the realtime connection, from init data. */
 export interface SocketConfig {
@@ -89,6 +90,8 @@ function connect(createSocket: typeof io) {
     autoConnect: false,
     reconnection: true,
     reconnectionDelay: 1000,
+    // Each phone has its own interval, so that they don't return together after a restart of the server.
+    reconnectionDelayMax: RECONNECT_INTERVAL + spread(RECONNECT_INTERVAL),
   });
   // socket.io would queue messages while disconnected, and send them later, when another player may be signed in.
   const send = socket.send.bind(socket);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useFetch } from '@/core/queries/useFetch';
+import { useFetchOnce } from '@/core/queries/useFetch';
 import { ServerHtml } from '@/ui/html';
 import { getFooterAction } from './actions';
 import { BottomMenu } from './BottomMenu';
@@ -18,8 +18,7 @@ export function Footer() {
   const { isFooterEnabled } = useDisableFooter();
   const legalInfo = useSelector(getLegalInfoHTMLSelector);
 
-  // Fetches on every mount: the language can change while a page without a footer is open.
-  useFetch(useSelector(getFooterStatusSelector), getFooterAction());
+  useFetchOnce(useSelector(getFooterStatusSelector), getFooterAction());
 
   return (
     <View style={stylesBase.footer}>

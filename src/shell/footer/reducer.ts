@@ -3,8 +3,13 @@ import { keepState } from '@/core/redux/reset';
 import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
-// The legal notice stays visible when the player changes.
-keepState('footer', 'onAnySessionChange');
+// The legal notice stays visible when the player or the language changes. Without its status, it is fetched again.
+const { status: _, ...contents } = footerState;
+keepState('footer', {
+  onSignIn: true,
+  onSignOut: true,
+  onCurrencyOrLanguageChange: Object.keys(contents) as (keyof typeof contents)[],
+});
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder
