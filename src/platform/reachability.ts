@@ -61,20 +61,30 @@ export function setPingServer(server = '') {
 
 setPingServer(settings.mirrors[0]);
 
-/** Calls the handler with every report of `NetInfo`. `isUp` is undefined while a check is running. */
-function onReport(handler: (isUp?: boolean) => void) {
-  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
-    handler(isConnected === false ? false : (isInternetReachable ?? undefined)),
-  );
+/**
+ * Calls the handler with every report of `NetInfo`. `isUp` is undefined while a check is running. `hasNoSignal` is true
+ * if the phone itself has no connection, and false if only the server doesn't answer.
+ */
+function onReport(handler: (isUp: boolean | undefined, hasNoSignal: boolean) => void) {
+  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
+    const hasNoSignal = isConnected === false;
+    handler(hasNoSignal ? false : (isInternetReachable ?? undefined), hasNoSignal);
+  });
 }
 
-/** Calls the handler when the network is back, even after an outage too short for the offline screen. */
-export function onNetworkBack(handler: () => void) {
+/**
+ * Calls the handler when the network is back, even after an outage too short for the offline screen. `hadNoSignal` tells
+ * whether the outage was this phone's own, and not the server's.
+ */
+export function onNetworkBack(handler: (hadNoSignal: boolean) => void) {
   let wasLost = false;
-  return onReport((isUp) => {
+  let hadNoSignal = false;
+  return onReport((isUp, hasNoSignal) => {
+    if (hasNoSignal) hadNoSignal = true;
     if (isUp === undefined) return;
-    if (isUp && wasLost) handler();
+    if (isUp && wasLost) handler(hadNoSignal);
     wasLost = !isUp;
+    if (isUp) hadNoSignal = false;
   });
 }
 

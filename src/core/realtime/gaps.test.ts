@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 import { onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
+import { eventsMissed } from './actions';
 import { gapsSaga } from './gaps';
 import { onConnection } from './newConnections';
 
@@ -23,7 +24,7 @@ const connect = () => {
 const lose = () => {
   mockConnected = false;
 };
-const findNetwork = () => jest.mocked(onNetworkBack).mock.lastCall?.[0]();
+const findNetwork = () => jest.mocked(onNetworkBack).mock.lastCall?.[0](false);
 const hide = () => {
   mockBackground = true;
 };
@@ -57,7 +58,9 @@ it.each([
     5,
   ],
   ['only once the player sees the app', [hide, connect, 60_000, lose, connect, 60_000, comeBack], 1],
-])('dispatches `eventsMissed` %s', async (_, events, times) => {
+  ['for this phone alone after a return to the app', [connect, 60_000, comeBack], 2, false],
+  ['for all phones after the server was away', [connect, 60_000, lose, findNetwork, 2_000, connect], 2, true],
+])('dispatches `eventsMissed` %s', async (_, events, times, isShared = expect.any(Boolean)) => {
   lose();
   const channel = stdChannel<Action>();
   const dispatch = jest.fn((action) => {
@@ -72,5 +75,6 @@ it.each([
     else next();
   }
   expect(dispatch).toHaveBeenCalledTimes(times);
+  expect(dispatch).toHaveBeenLastCalledWith(eventsMissed(isShared));
   task.cancel();
 });

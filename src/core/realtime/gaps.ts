@@ -12,9 +12,6 @@ const SAME_GAP = 5_000;
 /** Interval of `eventsMissed` while there is no realtime connection, in ms. */
 const POLLING_INTERVAL = 30_000;
 
-/** The server may have been away, so that all phones notice the same gap. */
-const isShared = true;
-
 /**
  * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. While
  * there is no connection, dispatches it at regular intervals, because some networks never allow a connection.
@@ -23,41 +20,52 @@ const isShared = true;
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
 
-  yield* takeLatest(eventChannel<true>(subscribe), function* () {
+  /** Whether other phones may have the same gap, because the server was away. */
+  let isShared = true;
+
+  yield* takeLatest(eventChannel<GapEnd>(subscribe), function* ({ isOwn }) {
+    if (isOwn) isShared = false;
     // Without a connection, waits in case it returns soon. Otherwise leaves at least `SAME_GAP` between two dispatches.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
     // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));
     if (isInBackground()) yield* call(waitForReturn);
     notifiedAt = Date.now();
-    yield* put(eventsMissed(isShared));
+    const missed = eventsMissed(isShared);
+    isShared = true;
+    yield* put(missed);
   });
 
   yield* fork(function* () {
     while (true) {
       const interval = POLLING_INTERVAL + spread(SCREEN_SPREAD);
       const { isDue } = yield* race({ isDue: delay(interval), isDispatched: take(eventsMissed) });
-      if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed(isShared));
+      if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed(true));
     }
   });
 }
 
+interface GapEnd {
+  /** Whether only this phone had the gap: it had no signal, or the app was in the background. */
+  isOwn: boolean;
+}
+
 /** Notifies of each possible end of a gap: a new connection, or the return of the network or the app. */
-function subscribe(notify: (value: true) => void) {
+function subscribe(notify: (end: GapEnd) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
-  const onReturn = () => {
+  const onReturn = (isOwn: boolean) => {
     // A connection that was established a moment ago has already notified. An older one may be dead without the app
     // knowing.
     const isNewConnection = getSocket().connected && Date.now() - connectedAt <= SAME_GAP;
-    if (!isNewConnection) notify(true);
+    if (!isNewConnection) notify({ isOwn });
   };
   const unsubscribers = [
     onConnection(() => {
       connectedAt = Date.now();
-      notify(true);
+      notify({ isOwn: false });
     }),
     onNetworkBack(onReturn),
-    onAppState((state) => state === 'active' && onReturn()),
+    onAppState((state) => state === 'active' && onReturn(true)),
   ];
   return () => {
     for (const unsubscribe of unsubscribers) unsubscribe();
