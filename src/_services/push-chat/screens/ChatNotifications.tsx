@@ -35,7 +35,7 @@ export function ChatNotifications() {
   }
   return (
     <NewestEntries entries={notifications} pageSize={20}>
-      {(notification) => <ChatNotification key={notification._id} notification={notification} />}
+      {(notification, index) => <ChatNotification key={notification._id || `#${index}`} notification={notification} />}
     </NewestEntries>
   );
 }

@@ -38,7 +38,8 @@ function* loadNotifications() {
 
 function* markAsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
   const { UserNotifications } = yield* context('API');
-  yield* call(() => UserNotifications.setViewed(ids));
+  // Notifications can come without an id. The app marks them only locally.
+  yield* call(() => UserNotifications.setViewed(ids.filter((id) => id !== '')));
 }
 
 /** Shows a new notification. Those with `keep_active` also stay in the player's list. */

@@ -44,8 +44,8 @@ export function HistoryNotifications() {
           </TableCell>
         </TableRow>
         <LongList>
-          {notifications.map((notification) => (
-            <HistoryNotification key={notification._id} notification={notification} timezone={tz} />
+          {notifications.map((notification, index) => (
+            <HistoryNotification key={notification._id || `#${index}`} notification={notification} timezone={tz} />
           ))}
         </LongList>
       </TableComponent>
