@@ -1,5 +1,5 @@
 /** Fields that contain ids, besides those whose name says so. */
-const idFields = ['jackpotID', 'game_session', 'bonustransaction', 'btr', 'document_type', 'payment_method'];
+const idFields = ['game_session', 'bonustransaction', 'btr', 'document_type', 'payment_method'];
 /** Objects whose keys are ids. */
 const keyedByIds = ['game_names'];
 
