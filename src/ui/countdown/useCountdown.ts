@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { SCREEN_SPREAD, spread } from '@/core/spread';
 import { onAppState } from '@/platform/appState';
 import { parseTimeDifference } from './parseTimeDifference';
 
@@ -36,7 +37,7 @@ export function useCountdown(
   const handleEnd = useEffectEvent(() => {
     setCompleted(true);
     // Not cancelled on unmount, since the callback may refetch data that other pages show as well.
-    setTimeout(() => handleComplete(), debounce ? DEBOUNCE : 0);
+    setTimeout(() => handleComplete(), debounce ? DEBOUNCE + spread(SCREEN_SPREAD) : 0);
   });
 
   const isCounting = frozenSeconds === undefined;

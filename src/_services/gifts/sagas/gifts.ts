@@ -11,6 +11,7 @@ import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { sleep } from '@/core/saga/sleep';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
+import { SCREEN_SPREAD, spread } from '@/core/spread';
 import { errorNotice } from '@/system/notifications/system';
 import type { NotificationName } from '@/system/notifications/types';
 import { createErrorHandler } from '@/system/requests/createErrorHandler';
@@ -103,8 +104,9 @@ function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
     yield* sleep(gift.time - Date.now());
     // A gift to play, such as free spins, may last longer than `time`. The refetch shows whether it is over.
     if (getNextStep(gift) !== 'play') yield* put(removeGiftAction(gift.id));
-    // Gives the server time to remove the gift, since its clock may be slightly behind.
-    yield* delay(1000);
+    // Gives the server time to remove the gift, since its clock may be slightly behind. Other players' gifts may expire
+    // at the same moment.
+    yield* delay(1000 + spread(SCREEN_SPREAD));
     yield* put(refreshGiftsAction());
   }
 }
