@@ -1,7 +1,18 @@
 /** Fields that contain ids, besides those whose name says so. */
-const idFields = ['game_session', 'bonustransaction', 'btr', 'document_type', 'payment_method'];
+const idFields = [
+  'game_session',
+  'bonustransaction',
+  'btr',
+  'document_type',
+  'document_md5',
+  'payment_method',
+  'receiver',
+  'sender',
+];
 /** Objects whose keys are ids. */
 const keyedByIds = ['game_names'];
+/** The values of game filters. The app keeps the selected ones in its URL, so their ids come back as texts. */
+const FILTER_VALUES = 'values';
 
 const isIdField = (name: string) => /^g?id$|_ids?$/.test(name) || idFields.includes(name);
 
@@ -33,7 +44,7 @@ export class NumericIds {
     if (value && typeof value === 'object') {
       const entries = Object.entries(value).map(([key, part]) => [
         hasIdKeys ? this.numberOf(key) : key,
-        this.writePart(part, isId || isIdField(key), keyedByIds.includes(key)),
+        key === FILTER_VALUES ? part : this.writePart(part, isId || isIdField(key), keyedByIds.includes(key)),
       ]);
       return Object.fromEntries(entries);
     }

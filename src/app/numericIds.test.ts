@@ -44,6 +44,27 @@ const requests: Record<string, (api: OpenedApp['API']) => Promise<unknown>> = {
     const [product] = (await PromoShop.loadShop({})).products;
     return PromoShop.buyShopGift({ productId: product?._id ?? '', chosenCurrency: 'EUR' });
   },
+  async 'to stop a game for a reality check'({ Game, ProfileLimits }) {
+    const { game_session: session, game } = await Game.getGameDataByGameSlug({ slug: 'neon-ronin', isMobile: true });
+    await ProfileLimits.sendRealityCheckStop([{ session, ext_id: game.gid }]);
+    const bet = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{}' };
+    const answer = await fetch(`${app.server.outsideAddress}/play/${session}`, bet);
+    expect(await answer.json()).toEqual({ error: 'stopped' });
+  },
+  async 'to mark notifications as seen'({ UserNotifications }) {
+    await UserNotifications.setViewed((await UserNotifications.load()).map(({ _id }) => _id));
+    expect((await UserNotifications.load()).map(({ viewed }) => viewed)).not.toContain(false);
+  },
+  async 'to confirm a phone number'({ User, ProfileVerification }) {
+    const { user } = await User.getUserInfo();
+    const phone = '+4915112345699';
+    await ProfileVerification.getVerificationPhone(phone, undefined, user?._id);
+    return ProfileVerification.getVerificationSms(app.server.mailbox.codeOf(phone) ?? '', user?._id);
+  },
+  async 'to change an e-mail address'({ User, UserEmailConfirmation }) {
+    const { user } = await User.getUserInfo();
+    return UserEmailConfirmation.setNewUserEmail('emma.new@velmora.example', user?._id ?? '');
+  },
 };
 
 it.each(Object.entries(requests))('A server that compares ids by type accepts the request %s', async (_, send) => {

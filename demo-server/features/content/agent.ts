@@ -81,9 +81,9 @@ export const agent: Feature = (demo) => {
     if (player) emit('history', { logs: conversationOf(player).logs }, { player });
   });
 
-  command('chat_push', ({ message }, { player }) => {
+  command('chat_push', ({ message, receiver }, { player }) => {
     const text = String(message?.text ?? '').slice(0, 2_000);
-    if (!player || !text.trim()) return;
+    if (!player || !text.trim() || (receiver && receiver !== AGENT)) return;
     emit('chat', add(player, text, true), { player });
     const [, answer = defaultReply] = answers.find(([keywords]) => keywords.test(text)) ?? [];
     setTimeout(() => {

@@ -26,8 +26,11 @@ export const confirmations: Feature = (demo) => {
   let [delay = 0, otherDelay = 0] = RESEND_DELAYS;
   const attemptsOf = stateOf((_: Player): Attempts => ({ wrong: 0, sentAt: 0, sent: 0 }));
 
-  /** Identifies the player by session. The id in the request is ignored, because other players know it. */
-  const playerOf = ({ player, session }: Call) => player ?? session.pendingPlayer;
+  /** Identifies the player by session, because others know the id in the request. If there is an id, it has to match. */
+  const playerOf = ({ player, session, body }: Call) => {
+    const found = player ?? session.pendingPlayer;
+    return [undefined, found?.record._id].includes(body.user_id) ? found : undefined;
+  };
 
   post('/jsapi/user/confirm_reg_digit_code', (call) => {
     const { code, email } = call.body;
