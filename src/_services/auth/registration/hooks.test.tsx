@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
+import { setShouldConfirmUserPhoneAction } from './actions';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from './hooks';
 import { userRegistration } from './reducer';
 
@@ -33,6 +34,12 @@ it.each([
   ['-2', -2],
 ])('reads step "%s" as %i', (text, step) => {
   expect(open(`/registration?step=${text}`).current.step).toBe(step);
+});
+
+it('returns the user id in the type in which the server sent it', () => {
+  store.dispatch(setShouldConfirmUserPhoneAction({ phone: '1', userId: 7 }));
+  expect(open('/registration?phone=1&userId=7').current.userId).toBe(7);
+  expect(open('/registration?phone=1&userId=8').current.userId).toBe('8');
 });
 
 type Navigation = ReturnType<typeof useRegistrationPageQueries>;

@@ -1,22 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { Id } from '@/core/http/readers';
+import { type Id, isSameId } from '@/core/http/readers';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { type AppHistory, history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { resetRegistrationStep, setRegistrationStep } from './actions';
-import { getRegistrationStep } from './selectors';
+import { getRegistrationStep, getUnconfirmedUserId } from './selectors';
 
 /** Returns the registration's state from the page's query. */
 export function useGetRegistrationSearchParams() {
   const query = useQuery();
+  const userId = query.get('userId') ?? undefined;
+  const unconfirmedUserId = useSelector(getUnconfirmedUserId);
   return {
     query,
     step: readStep(query),
     regType: query.get('type') ?? undefined,
     // An unencoded "+" in a link is parsed as a space.
     phone: query.get('phone')?.replace(/^ /, '+'),
-    userId: query.get('userId') ?? undefined,
+    userId: isSameId(userId, unconfirmedUserId) ? unconfirmedUserId : userId,
     back: query.get('back') ?? undefined,
   };
 }

@@ -3,7 +3,6 @@ import type { FieldValues } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/state';
 import { ServerErrorException } from '@/core/http/exceptions';
-import { isSameId } from '@/core/http/readers';
 import { type FieldError, joinTexts } from '@/core/http/serverTexts';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
@@ -27,7 +26,6 @@ import {
   getRegistrationErrorsSelector,
   getRegistrationFieldsValues,
   getRegistrationPhoneConfirmSelector,
-  getUnconfirmedUserId,
 } from '../selectors';
 import type { PhoneConfirmation } from '../types';
 import type { FieldEntry } from './fields/constructorFormFields';
@@ -40,8 +38,7 @@ export function useRegistrationByConstructorForm() {
   const dispatchAndWait = useDispatchAndWait();
   const { getState } = useStore<RootState>();
   const { isUsernameDisabled, setValues } = useContext(RegistrationPageContext);
-  const { phone, userId: userIdInUrl, regType } = useGetRegistrationSearchParams();
-  const unconfirmedUserId = useSelector(getUnconfirmedUserId);
+  const { phone, userId, regType } = useGetRegistrationSearchParams();
   const { step, getNewStepQuery, goToStep, goToNextStep, goToPrevStep } = useRegistrationPageQueries();
   const { emailFields, phoneFields } = useRegistrationConstructorFields();
   const registrationFields = regType === ERegistrationTypes.PHONE ? phoneFields : emailFields;
@@ -93,7 +90,7 @@ export function useRegistrationByConstructorForm() {
   return {
     step,
     phone,
-    userId: isSameId(userIdInUrl, unconfirmedUserId) ? unconfirmedUserId : userIdInUrl,
+    userId,
     isLoaded,
     registrationFields,
     handleNext,
