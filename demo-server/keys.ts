@@ -1,7 +1,7 @@
-import { createPrivateKey, createSign, generateKeyPairSync, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { linkSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { md, pki } from 'node-forge';
+import { md, pki, random, util } from 'node-forge';
 
 const folder = join(__dirname, '..', '.local');
 const bundleFile = join(folder, 'mirror-key.pem');
@@ -18,10 +18,10 @@ export interface MirrorKeys {
 export function mirrorKeys(): MirrorKeys {
   const bundle = readOrCreateBundle();
   const certificate = bundle.slice(bundle.indexOf('-----BEGIN CERTIFICATE'));
-  const key = createPrivateKey(bundle.slice(0, bundle.length - certificate.length));
+  const key = pki.privateKeyFromPem(bundle.slice(0, bundle.length - certificate.length)) as pki.rsa.PrivateKey;
   return {
     certificate,
-    sign: (text) => createSign('RSA-SHA1').update(text, 'utf8').sign(key, 'base64'),
+    sign: (text) => util.encode64(key.sign(md.sha1.create().update(text, 'utf8'))),
   };
 }
 
@@ -45,20 +45,17 @@ function readOrCreateBundle() {
 }
 
 function createBundle() {
-  const { privateKey, publicKey } = generateKeyPairSync('rsa', {
-    modulusLength: 2048,
-    privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
-    publicKeyEncoding: { type: 'spki', format: 'pem' },
-  });
+  // As short as the platform's key. With its own random numbers the library accepts that; Node.js doesn't.
+  const { privateKey, publicKey } = pki.rsa.generateKeyPair({ bits: 384, prng: random });
   const certificate = pki.createCertificate();
   const name = [{ name: 'commonName', value: 'Velmora local server' }];
-  certificate.publicKey = pki.publicKeyFromPem(publicKey);
+  certificate.publicKey = publicKey;
   certificate.serialNumber = '01';
   certificate.validity.notAfter.setFullYear(certificate.validity.notBefore.getFullYear() + 20);
   certificate.setSubject(name);
   certificate.setIssuer(name);
-  certificate.sign(pki.privateKeyFromPem(privateKey), md.sha256.create());
-  return privateKey + pki.certificateToPem(certificate).replaceAll('\r', '');
+  certificate.sign(privateKey);
+  return (pki.privateKeyToPem(privateKey) + pki.certificateToPem(certificate)).replaceAll('\r', '');
 }
 
 /** Writes the certificate to its own file, for the app's builds, and returns the path. */

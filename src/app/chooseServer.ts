@@ -1,10 +1,9 @@
 import { setApiUrl } from '@/core/global/apiUrl';
 import { APIService, ServiceNative } from '@/core/http/ServiceNative';
-import { loadPart } from '@/core/lazyPart';
 import { logError } from '@/core/log';
 import { settings } from '@/core/settings';
 import { setPingServer } from '@/platform/reachability';
-import { loadVerifier } from '@/platform/rsa';
+import { isSigned } from '@/platform/signature';
 
 /** In ms, for each mirror. */
 const RESPONSE_TIMEOUT = 15_000;
@@ -40,10 +39,7 @@ async function hasValidSignature(mirror: string) {
       RESPONSE_TIMEOUT,
     );
     if (!body?.x) return false;
-    const certificate = settings.mirrorCertificate;
-    // `loadVerifier` needs the certificate in browsers, `verifySignature` on phones.
-    const verifySignature = await loadPart(() => loadVerifier(certificate));
-    return await verifySignature({ certificate, text, signature: body.x });
+    return isSigned({ certificate: settings.mirrorCertificate, text, signature: body.x });
   } catch (error) {
     logError(`Error ${mirror}:`, error);
     return false;

@@ -1,0 +1,52 @@
+import { sha1 } from 'js-sha1';
+
+export interface SignedText {
+  /** PEM; line breaks may have been replaced by spaces. */
+  certificate: string;
+  text: string;
+  /** SHA1withRSA signature in Base64. */
+  signature: string;
+}
+
+// Both in hexadecimal.
+const RSA_ALGORITHM = '2a864886f70d0101010500';
+const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
+
+/**
+ * Whether the text was signed with the certificate's key. The mirrors' key has 384 bits, which is too short for the
+ * functions of browsers.
+ */
+export function isSigned({ certificate, text, signature }: SignedText) {
+  const { modulus, exponent } = readKey(certificate);
+  const hash = `00${SHA1_ALGORITHM}${sha1(text)}`;
+  // The number begins with the bytes 0 and 1, and is filled up with 255 to the key's length.
+  const expected = `1${hash.padStart(modulus.length - 4, 'f')}`;
+  return power(toNumber(toHex(signature)), toNumber(exponent), toNumber(modulus)).toString(16) === expected;
+}
+
+/** The certificate has the key after the name of its algorithm. */
+function readKey(certificate: string) {
+  const [, afterAlgorithm = ''] = toHex(certificate.replace(/-----[^-]+-----|\s+/g, '')).split(RSA_ALGORITHM);
+  const key = readField(readField(afterAlgorithm).content.slice(2)).content;
+  const modulus = readField(key);
+  return { modulus: modulus.content.replace(/^00/, ''), exponent: readField(modulus.rest).content };
+}
+
+/** A field is its type, the length of its content in bytes (after 81 or 82 if it is 128 or more), and its content. */
+function readField(fields: string) {
+  const [start = '', ...length] = /^..(?:81(..)|82(....)|(..))/.exec(fields) ?? [];
+  const end = start.length + 2 * Number.parseInt(length.join(''), 16);
+  return { content: fields.slice(start.length, end), rest: fields.slice(end) };
+}
+
+/** Returns `base ** exponent % modulus`. */
+function power(base: bigint, exponent: bigint, modulus: bigint): bigint {
+  if (!exponent) return 1n;
+  const half = power((base * base) % modulus, exponent / 2n, modulus);
+  return exponent % 2n ? (half * base) % modulus : half;
+}
+
+const toNumber = (hex: string) => BigInt(`0x${hex}`);
+
+const toHex = (base64: string) =>
+  Array.from(atob(base64), (character) => character.charCodeAt(0).toString(16).padStart(2, '0')).join('');
