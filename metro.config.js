@@ -32,4 +32,8 @@ function isForLocalServer() {
 // Some libraries offer their modern form under this name only; without it the browser would load both.
 config.resolver.unstable_conditionsByPlatform.web = ['browser', 'module'];
 
+// The crash reports never record the screen, and this part is half of their client.
+config.resolver.resolveRequest = (context, name, platform) =>
+  /^@sentry-internal\/replay/.test(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 module.exports = config;
