@@ -1,4 +1,4 @@
-import { sha1 } from 'js-sha1';
+import { createHash } from 'sha1-uint8array';
 
 export interface SignedText {
   /** PEM; line breaks may have been replaced by spaces. */
@@ -18,7 +18,7 @@ const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
  */
 export function isSigned({ certificate, text, signature }: SignedText) {
   const { modulus, exponent } = readKey(certificate);
-  const hash = `00${SHA1_ALGORITHM}${sha1(text)}`;
+  const hash = `00${SHA1_ALGORITHM}${createHash().update(text).digest('hex')}`;
   // The number begins with the bytes 0 and 1, and is filled up with 255 to the key's length.
   const expected = `1${hash.padStart(modulus.length - 4, 'f')}`;
   return power(toNumber(toHex(signature)), toNumber(exponent), toNumber(modulus)).toString(16) === expected;
