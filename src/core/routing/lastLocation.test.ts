@@ -1,3 +1,4 @@
+import { returnFromGame } from './gameExit';
 import { history } from './history';
 import {
   checkAndSetLocation,
@@ -6,7 +7,6 @@ import {
   getLocationHistoryItem,
   getLocationHistoryUrl,
   getLocationSectionUrl,
-  returnFromGame,
 } from './lastLocation';
 
 const services = { casino: { url: '/casino' }, sport: { url: '/sport.v2' }, livedealers: false, finance: {} };

@@ -1,14 +1,11 @@
 import { EInitDataServices } from '@/core/init-data/enums';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionValues } from '@/platform/sessionValues';
+import { forgetGameExits, storeGameExit } from './gameExit';
 import { getNextPath } from './getNextPath';
-import { go, history } from './history';
 import { LocationManager } from './LocationManager';
 
-// Remembers two places to return to:
-//
-// - the last page and its section (casino, sports and so on), for example after a sign-in
-// - the page to which the player returns from a game
+// Remembers the last page and its section (casino, sports and so on), to return there for example after a sign-in.
 
 // Storage keys. The platform specifies their unusual names.
 const LOCATION_KEY = 'Symbol(LastLocations)';
@@ -34,17 +31,6 @@ const SECTIONS = [
   EInitDataServices.FINANCE,
 ] as const;
 
-/** Where the player goes when leaving a game. */
-interface GameExit {
-  /** Index of the history entry to return to. */
-  index?: number;
-  /** Whether a game has been opened since that entry. */
-  wasGameOpened?: boolean;
-}
-
-/** The game exit of each history entry, by the entry's index. */
-const gameExits: GameExit[] = [];
-
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
 
 /** Called after each navigation. Stores the page and its section, except for games and `NEVER_REMEMBERED`. */
@@ -63,7 +49,7 @@ export function checkAndSetLocation(
   const section = getCurrentSection(location, services);
   const isSectionPage = Boolean(section) || location === '/';
 
-  storeGameExit({ isGame, isSkipped, isSectionPage });
+  storeGameExit({ isGame, isRemembered: !isSkipped, isSectionPage });
   if (isSkipped) {
     // `state` contains the page to open after the sign-in, which can be a game. That page is stored, because the state
     // is lost when the visitor opens the sign-in page from the menu or changes the language.
@@ -84,26 +70,10 @@ function startsWithAny(location: string, paths: string[]) {
   return paths.some((start) => path.startsWith(start));
 }
 
-/**
- * Stores the game exit of the current history entry. Most pages are their own exit. Three kinds take over the exit of
- * the entry before them: games, `NEVER_REMEMBERED`, and pages that were opened from a game, such as the cashier.
- */
-function storeGameExit({
-  isGame,
-  isSkipped,
-  isSectionPage,
-}: Record<'isGame' | 'isSkipped' | 'isSectionPage', boolean>) {
-  const { index } = history;
-  const previous = gameExits[index - 1] ?? {};
-  const isOpenedFromGame = previous.wasGameOpened && !isSectionPage;
-  gameExits[index] =
-    isSkipped || isOpenedFromGame ? { ...previous, wasGameOpened: previous.wasGameOpened || isGame } : { index };
-}
-
 /** Called after a sign-out. The last section stays stored for the next visit. */
 export function forgetLastLocation() {
   for (const key of [LOCATION_KEY, STATE_KEY]) sessionValues.delete(key);
-  gameExits.length = 0;
+  forgetGameExits();
 }
 
 /** Returns the URL of the section that a path belongs to. */
@@ -116,13 +86,6 @@ export function getCurrentSection(path: string, services: Services | undefined) 
 /** Returns the path of the last page, or an empty text if there is none. */
 export async function getRawLocationHistoryUrl() {
   return String(sessionValues.get(LOCATION_KEY) ?? '');
-}
-
-/** Goes back to the page from which the game was opened, or to the lobby if a link has opened the game. */
-export function returnFromGame(lobby = '/') {
-  const exit = gameExits[history.index]?.index;
-  if (exit === undefined) go(lobby, { replace: true });
-  else history.go(exit - history.index);
 }
 
 /** Returns the path of the last page, by default "/". */

@@ -5,8 +5,8 @@ import { getSetUserCurrenciesRequestStatusSelector, getUserGameCurrencySelector 
 import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
+import { returnFromGame } from '@/core/routing/gameExit';
 import { history } from '@/core/routing/history';
-import { returnFromGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { getGameAllowedCurrenciesSelector } from '../selectors';

@@ -5,7 +5,7 @@ import { setGameDataByGameSlug } from '@/_services/games/play';
 import { getLoggedLang } from '@/_services/user/selectors';
 import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
-import { returnFromGame } from '@/core/routing/lastLocation';
+import { returnFromGame } from '@/core/routing/gameExit';
 import { takeEach } from '@/core/saga/watchers';
 import { startGameServer } from '@/platform/gameServer';
 import { onDemand } from '@/platform/onDemand';

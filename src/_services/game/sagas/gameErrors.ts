@@ -10,8 +10,8 @@ import {
   getIsMultiCurrencyEnabledSelector,
 } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { returnFromGame } from '@/core/routing/gameExit';
 import { go } from '@/core/routing/history';
-import { returnFromGame } from '@/core/routing/lastLocation';
 import { getRedirectNotLoggedUserParams } from '@/core/routing/RedirectNotLoggedUser';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
