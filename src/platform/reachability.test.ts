@@ -1,10 +1,10 @@
 import NetInfo from '@react-native-community/netinfo';
 import { AppState } from 'react-native';
-import { noteResponse, onReachability } from './reachability';
+import { noteFailure, noteResponse, onReachability } from './reachability';
 
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,
-  default: { configure: jest.fn(), addEventListener: jest.fn(() => () => {}) },
+  default: { configure: jest.fn(), refresh: jest.fn(), addEventListener: jest.fn(() => () => {}) },
 }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -35,4 +35,21 @@ test.each([
     jest.advanceTimersByTime(1000);
   }
   expect(reported).toEqual(expected);
+});
+
+it('checks the network once when requests fail, but not while failed checks are repeated anyway', () => {
+  onReachability(() => {});
+  const report = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0] as (state: object) => void;
+  const failTwice = () => {
+    jest.advanceTimersByTime(60_000);
+    noteFailure();
+    noteFailure();
+    return jest.mocked(NetInfo.refresh).mock.calls.length;
+  };
+  report(up);
+  expect(failTwice()).toBe(1);
+  report(unreachable);
+  expect(failTwice()).toBe(1);
+  report(up);
+  expect(failTwice()).toBe(2);
 });

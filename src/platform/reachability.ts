@@ -27,11 +27,13 @@ export function noteResponse() {
 }
 
 let lastCheckTime = Number.NEGATIVE_INFINITY;
+/** Whether the last check has failed. `NetInfo` then repeats it by itself. */
+let isUnreachable = false;
 
 /** Call when a server hasn't responded: checks whether the network is down. */
 export function noteFailure() {
-  // Requests often fail together.
-  if (performance.now() - lastCheckTime < OFFLINE_DELAY) return;
+  // Requests often fail together. And `NetInfo` would go on with both series of checks.
+  if (isUnreachable || performance.now() - lastCheckTime < OFFLINE_DELAY) return;
   lastCheckTime = performance.now();
   NetInfo.refresh();
 }
@@ -68,6 +70,7 @@ setPingServer(settings.mirrors[0]);
 function onReport(handler: (isUp: boolean | undefined, hasNoSignal: boolean) => void) {
   return NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
     const hasNoSignal = isConnected === false;
+    isUnreachable = isInternetReachable === false;
     handler(hasNoSignal ? false : (isInternetReachable ?? undefined), hasNoSignal);
   });
 }
