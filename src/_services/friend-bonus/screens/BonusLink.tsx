@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { ESystemNotificationNames, useCopy, useSystemNotification } from '@/system/notifications/system';
+import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
+import { useCopy } from '@/system/notifications/system/useCopy';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';

@@ -1,6 +1,5 @@
 import type { UserNotification } from '@/_services/user/lazyRecords';
 import { getErrorText } from '@/core/http/exceptions';
-import { copyText } from '@/platform/clipboard';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
@@ -34,15 +33,6 @@ export const useSystemNotification = creatorShowNotificationHook();
 export const useSystemNotificationClose = creatorHideNotificationHook();
 export const sagaSystemNotification = creatorSagaNotification();
 export const sagaSystemNotificationClose = creatorSagaNotificationClose();
-
-/** Returns a function that copies a text and calls `onCopied`. If copying fails, a notice shows the text instead. */
-export function useCopy(onCopied: () => void) {
-  const notify = useSystemNotification(ESystemNotificationNames.copyFailed);
-  return async (text: string) => {
-    if (await copyText(text)) onCopied();
-    else notify({ status: 'error', settings: { text }, showOnAllPages: true });
-  };
-}
 
 /**
  * Creates the notification for any error. It shows the server's text or, without one, "Server error". Messages of

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatServerDate } from '@/core/date/serverDate';
 import { useLang } from '@/core/language/hooks';
-import { useCopy } from '@/system/notifications/system';
+import { useCopy } from '@/system/notifications/system/useCopy';
 import { Typography, Untranslated } from '@/ui/typography';
 import { getHistoryGames } from '../../history-games/actions';
 import type { GameRound } from '../../history-games/records';
