@@ -109,6 +109,18 @@ it('starts at the given slide, or at the last one if that slide is gone', () => 
   expect(onSnapToItem.mock.calls).toEqual([[2], [1]]);
 });
 
+it('renders only the slides near the current one', () => {
+  renderSwiper(Array(1000).fill(undefined), { loop: true, pagination: true });
+  const shown = () => screen.getAllByText(/^\d+$/).map(({ props }) => Number(props.children));
+  expect(shown()).toEqual(expect.arrayContaining([0, 1, 2, 998, 999]));
+  expect(shown().length).toBeLessThan(30);
+
+  fireEvent.press(screen.getByLabelText('20 / 1000'));
+  act(() => jest.runOnlyPendingTimers());
+  expect(shown()).toEqual(expect.arrayContaining([18, 19, 20]));
+  expect(shown().length).toBeLessThan(30);
+});
+
 it('has no controls with a single slide', () => {
   renderSwiper([undefined], {
     pagination: true,

@@ -14,6 +14,7 @@ export interface TrackHandle {
 
 export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   ref: Ref<TrackHandle>;
+  /** Those far from the current one are `false`. */
   slides: ReactNode[];
   width: number;
   height: number;
@@ -88,16 +89,19 @@ export function Track({
   };
   return (
     <DragArea {...rest} style={[stylesBase.frame, { width, height }, style]}>
-      {slides.map((slide, index) => (
-        <Animated.View
-          // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
-          key={index}
-          // `minHeight` instead of `height`, so that a slide can grow and report its real height.
-          style={[stylesBase.slide, { width, minHeight: height, transform: [{ translateX: getPosition(index) }] }]}
-        >
-          {slide}
-        </Animated.View>
-      ))}
+      {slides.map(
+        (slide, index) =>
+          slide && (
+            <Animated.View
+              // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
+              key={index}
+              // `minHeight` instead of `height`, so that a slide can grow and report its real height.
+              style={[stylesBase.slide, { width, minHeight: height, transform: [{ translateX: getPosition(index) }] }]}
+            >
+              {slide}
+            </Animated.View>
+          ),
+      )}
     </DragArea>
   );
 }
