@@ -3,6 +3,7 @@ import { findChromium } from './chromium.mjs';
 import { SCRIPT_LIMIT } from './firstPage';
 import { type CatalogueFigures, catalogueFigures, type Figure, measureCatalogue } from './measureCatalogue';
 import { measureCrowd } from './measureCrowd';
+import { measureLists } from './measureLists';
 import { measureStart } from './measureStart';
 
 const LATENCIES = [0, 100];
@@ -39,6 +40,12 @@ async function main() {
     for (const [figure, { title, digits, aim }] of Object.entries<Figure>(catalogueFigures)) {
       console.log(`  ${format(figures[figure as keyof CatalogueFigures], digits, title, aim)}`);
     }
+  }
+
+  for (const { name, build } of builds) {
+    const { path, pause } = await measureLists(browser, build);
+    const title = `ms is the longest pause while scrolling, in ${path} on a processor 6 times slower`;
+    console.log(`Lists of 300 records, ${name}:\n  ${format(pause, 0, title, 200)}`);
   }
   await browser.close();
 

@@ -102,7 +102,7 @@ async function sizeOf(page: Page, devTools: CDPSession) {
 }
 
 /** Scrolls to a card, a number of cards per step. Waits between the steps, so that all runs do the same work. */
-const scroll = (page: Page, { to, step }: { to: number; step: number }) =>
+export const scroll = (page: Page, { to, step }: { to: number; step: number }) =>
   page.evaluate(
     async ({ end, pixels }) => {
       const area = [...document.querySelectorAll('div')].reduce((most, next) =>
