@@ -27,7 +27,8 @@ export class NumericIds {
   private ids: (string | number)[] = [];
   private numbers = new Map<unknown, number>();
 
-  write = (data: unknown): unknown => this.writePart(data && JSON.parse(JSON.stringify(data)));
+  /** Tests may send events with ids from an earlier response, so these are replaced first. */
+  write = (data: unknown): unknown => this.writePart(this.read(data && JSON.parse(JSON.stringify(data))));
 
   read = (data: unknown): unknown => {
     if (typeof data === 'number') return this.ids[data - FIRST_NUMBER] ?? data;
