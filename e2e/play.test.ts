@@ -95,6 +95,18 @@ it.each([
   expect(phone.countRequests('/jsapi/mobile_demo_iframe_url')).toBe(1);
 });
 
+it('starts the real game once if it is opened while its demo runs', async () => {
+  await phone.signIn();
+  await phone.open('/game-iframe/neon-ronin?gId0=neon-ronin&demo=1');
+  await phone.waitForRealtime();
+  await game().locator('#spin').waitFor();
+  await button('Event stream').tap();
+  emitWin();
+  await button(/Visitor_From_Afar has just won/).tap();
+  await game().getByText('1,284.50 EUR').waitFor();
+  expect(phone.countRequests('/jsapi/mobile_iframe_url')).toBe(1);
+});
+
 it('offers the currencies that a game supports, and starts it in the selected one', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/salamander-seven');

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
@@ -75,23 +75,27 @@ function useStartGame(gameSlug: string) {
   const currency = useSelector(getLoggedUserCurrency);
   const { pathname, search, state } = useLocation();
   const status = useSelector(getGameDataStatusSelector(gameSlug));
-  /** Whether `GamePage` has already started the demo. */
+  /** Whether `GamePage` has started the demo, or an effect of the same render the game. Each start is a new session. */
   const isStarted = useRef(demo && (status === ERequestStatus.PENDING || status === ERequestStatus.FULFILLED));
 
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
   const startOnce = () => {
     if (!isStarted.current) startGame();
-    isStarted.current = false;
+    isStarted.current = true;
   };
   useEffectOn(startOnce, gameSlug, demo, isLogged, gameCurrency, currency);
 
-  const restart = useEffectEvent(startGame);
   const needsRefresh = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
-  useEffect(() => {
+  const refresh = () => {
     if (!needsRefresh) return;
-    restart();
+    startOnce();
     history.replace({ pathname, search }, null);
-  }, [needsRefresh, pathname, search]);
+  };
+  useEffectOn(refresh, needsRefresh, pathname, search);
+
+  useEffect(() => {
+    isStarted.current = false;
+  });
 
   return startGame;
 }
