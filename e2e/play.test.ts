@@ -95,14 +95,18 @@ it.each([
   expect(phone.countRequests('/jsapi/mobile_demo_iframe_url')).toBe(1);
 });
 
-it('starts the real game once if it is opened while its demo runs', async () => {
+it('starts the real game once if a gift opens it while its demo runs', async () => {
+  const { page, server } = phone;
+  await page.route('**/jsapi/v2/user/promo/gifts?*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('dragons-tithe', 'neon-ronin') });
+  });
   await phone.signIn();
   await phone.open('/game-iframe/neon-ronin?gId0=neon-ronin&demo=1');
   await phone.waitForRealtime();
-  await game().locator('#spin').waitFor();
-  await button('Event stream').tap();
-  emitWin();
-  await button(/Visitor_From_Afar has just won/).tap();
+  await game().getByText('1,000.00 EUR').waitFor();
+  server.emit('user_gifts_updated', { present_ids: ['gift-spins'] });
+  await page.getByRole('dialog').getByRole('button', { name: 'Play' }).tap();
   await game().getByText('1,284.50 EUR').waitFor();
   expect(phone.countRequests('/jsapi/mobile_iframe_url')).toBe(1);
 });
