@@ -2,7 +2,7 @@ import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName
 import type { RealityCheckData } from './records';
 
 export const EResponsibleGamingModalNames = {
-  passwordCheckModal: modalName<{ onMatchSuccess: () => Promise<void> }>('passwordCheckModal', {
+  passwordCheckModal: modalName<{ onMatchSuccess: () => Promise<unknown> }>('passwordCheckModal', {
     survivesCurrencyChange: true,
   }),
   gameRealityCheckModal: modalName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckModal', {

@@ -7,7 +7,6 @@ import { getCasinoLimits, getIsWalletChanging, getLoggedUserCurrency } from '@/_
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
@@ -56,12 +55,8 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const isEqualLimitPrev = (limit?: AmountLimit) => isSame({ interval, amount }, limit);
 
   const getStoredLimit = (period?: string) => storedLimits.find((limit) => limit.interval === period);
-  // An amount of 0 removes the limit. After a failure the stored limit is shown again, so that the player can retry.
-  useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && methods.reset());
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
-  const dispatchUnlessBusy = (action: Parameters<typeof dispatchAndWait>[0]) =>
-    isBusy ? undefined : dispatchAndWait(action);
 
   const confirmation = useDelayedCall(CONFIRM_DELAY);
   /** Due date of the pending limit whose automatic confirmation was sent. */
@@ -69,9 +64,12 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   /** Whether the pending limit's automatic confirmation was sent. If it fails, the player can confirm by saving. */
   const isConfirmSent = pending !== undefined && confirmedDate === pending.due_date;
 
-  const save = (value: AmountLimit, confirmed = false) => {
+  const save = async (value: AmountLimit, confirmed = false) => {
     confirmation.cancel();
-    return dispatchUnlessBusy(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
+    if (isBusy) return;
+    const isSaved = await dispatchAndWait(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
+    // An amount of 0 removes the limit. After a failure the stored limit is shown again, so that the player can retry.
+    if (!isSaved && value.amount === 0) methods.reset();
   };
   const onSubmit = methods.handleSubmit((value) => save(value, isConfirmSent && isSame(value, pendingLimit)));
 
@@ -112,7 +110,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     /** Cancels the pending limit. */
     cancelHandler: () => {
       confirmation.cancel();
-      dispatchUnlessBusy(removeUserPendingLimitAction(key));
+      if (!isBusy) dispatchAndWait(removeUserPendingLimitAction(key));
     },
   };
 }

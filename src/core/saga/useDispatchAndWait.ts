@@ -5,8 +5,8 @@ import { useIsMounted } from './useIfMounted';
 /** An action that says how it was dispatched, for the saga that handles it. */
 export interface TrackedAction extends Action {
   meta?: {
-    /** Called when the saga has ended, successfully or not. */
-    onEnd?: () => void;
+    /** Called when the saga has ended. */
+    onEnd?: (isSuccessful: boolean) => void;
     /** Whether the component that dispatched the action has unmounted. Errors then go to a notice, not to its form. */
     isUnmounted?: () => boolean;
     /** Whether the app itself has repeated a failed action. The watchers then show no error notice. */
@@ -19,12 +19,14 @@ export interface TrackedAction extends Action {
 }
 
 /**
- * Returns a dispatch whose promise resolves when the action's saga has ended. Buttons and forms stay busy until
- * then, so nothing is submitted twice.
+ * Returns a dispatch whose promise resolves when the action's saga has ended: with `true` if it was successful. Buttons
+ * and forms stay busy until then, so nothing is submitted twice.
  *
  *     const dispatchAndWait = useDispatchAndWait();
  *     <Button text={t('Collect')} onPress={() => dispatchAndWait(acceptRebateAction())} />
- *     const submit = form.handleSubmit((info) => dispatchAndWait(saveProfile(info)));
+ *     const submit = form.handleSubmit(async (info) => {
+ *       if (await dispatchAndWait(saveProfile(info))) close();
+ *     });
  */
 export function useDispatchAndWait() {
   const dispatch = useDispatch();
@@ -32,7 +34,7 @@ export function useDispatchAndWait() {
   const isUnmounted = () => !isMounted();
 
   return (action: Action) =>
-    new Promise<void>((onEnd) => {
+    new Promise<boolean>((onEnd) => {
       dispatch({ ...action, meta: { onEnd, isUnmounted } } satisfies TrackedAction);
     });
 }

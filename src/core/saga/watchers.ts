@@ -198,16 +198,18 @@ function* runInSession<C extends Creator>(
   const membership = yield* joinSession();
   yield* markRequests({ isLoad });
   const endRequest = trackRequest(action);
+  let isSuccessful = false;
   try {
-    yield* race({
+    const { isDone } = yield* race({
       ...(!options.survivesPlayerChange && { sessionEnded: call(untilSessionEnds, membership) }),
       isDone: call(handleWithStatus, handler, action, options),
     });
+    isSuccessful = Boolean(isDone);
   } catch (error) {
     logFailure(error);
   } finally {
     endRequest();
-    (action as TrackedAction).meta?.onEnd?.();
+    (action as TrackedAction).meta?.onEnd?.(isSuccessful);
   }
 }
 
@@ -216,7 +218,7 @@ const errorNotices = new Map<string, Action[]>();
 
 /**
  * Runs the handler and stores its status. An error shows a notice, which closes when a later attempt with the same type
- * of action succeeds.
+ * of action succeeds. Returns whether the handler was successful.
  */
 function* handleWithStatus<C extends Creator>(
   handler: Handler<C>,
@@ -240,6 +242,7 @@ function* handleWithStatus<C extends Creator>(
         notices.filter((notice) => !isEarlier(notice)),
       );
       for (const notice of notices.filter(isEarlier)) yield* put(closeErrorNotice(notice));
+      return true;
     } catch (error) {
       yield* put(actionFailed(action));
       const { meta } = action as TrackedAction;
@@ -248,12 +251,14 @@ function* handleWithStatus<C extends Creator>(
       if (!createNotice || meta?.isAutomaticRetry) throw error;
       const notice = (yield* call(createNotice, error, action)) as Action | undefined;
       // The error was handled in another way, such as at a field of the form.
-      if (!notice) return;
+      if (!notice) return false;
       logFailure(error);
       errorNotices.set(type, [...(errorNotices.get(type) ?? []), notice]);
       yield* put(notice);
+      return false;
     }
   }
 
-  yield* race({ isCancelled: take(getTypes(until)), isDone: call(handle) });
+  const { isDone = false } = yield* race({ isCancelled: take(getTypes(until)), isDone: call(handle) });
+  return isDone;
 }

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { setUserCurrenciesRequestStatus, setUserGameCurrencyAction } from '@/_services/user/actions';
+import { useSelector } from 'react-redux';
+import { setUserGameCurrencyAction } from '@/_services/user/actions';
 import { getSetUserCurrenciesRequestStatusSelector, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useStatusReached } from '@/core/redux/useStatusReached';
 import { returnFromGame } from '@/core/routing/gameExit';
 import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
@@ -40,7 +39,6 @@ export const leaveWithoutCurrency = () =>
 
 /** Saves the game currency. Closes the modal on success, or when the player leaves the page. */
 export function useSaveGameCurrency(close: () => void) {
-  const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const { pathname } = useLocation();
@@ -51,17 +49,10 @@ export function useSaveGameCurrency(close: () => void) {
     if (pathname !== initialPathname) closeModal();
   }, [pathname, initialPathname]);
 
-  useStatusReached(status, ERequestStatus.FULFILLED, () => {
-    dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
-    close();
-  });
-
   return {
     isSaving: status === ERequestStatus.PENDING,
-    save: (currency: string) => {
-      // Clears the status of an earlier attempt that has failed.
-      dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
-      return dispatchAndWait(setUserGameCurrencyAction(currency));
+    save: async (currency: string) => {
+      if (await dispatchAndWait(setUserGameCurrencyAction(currency))) close();
     },
   };
 }

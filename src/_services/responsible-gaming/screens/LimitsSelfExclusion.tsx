@@ -134,7 +134,7 @@ interface ConfirmProps {
   minutes?: number;
   isChosen: boolean;
   /** Called once the player has entered the correct password. */
-  onConfirmed: () => Promise<void>;
+  onConfirmed: () => Promise<unknown>;
 }
 
 /** Warning about lost cashback, and a button that first asks for the password. */

@@ -10,7 +10,7 @@ import { usePasswordCheckModalMessages } from '../messages';
 import { useResponsibleGamingModalClose } from '../modals';
 
 /** Asks for the password before an action that closes the account. Stays open until that action is done. */
-export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => Promise<void> }>) {
+export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => Promise<unknown> }>) {
   const texts = usePasswordCheckModalMessages();
   const dispatchAndWait = useDispatchAndWait();
   const close = useResponsibleGamingModalClose(id);

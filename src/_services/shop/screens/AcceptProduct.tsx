@@ -5,8 +5,8 @@ import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import { allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { useIfMounted } from '@/core/saga/useIfMounted';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
@@ -34,12 +34,14 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   const { getAmount } = useAmount();
   const others = useSuggestionsShopProducts(product);
   const dispatchAndWait = useDispatchAndWait();
-  const close = useShopModalClose(id);
+  const close = useIfMounted()(useShopModalClose(id));
   const purchase = useSelector(getShopPurchaseStatusSelector(_id));
   const isPurchasing = purchase === ERequestStatus.PENDING;
-  // A notice shows the result of the purchase, so the modal also closes after a failure.
-  useStatusReached(purchase, ERequestStatus.FULFILLED, close);
-  useStatusReached(purchase, ERequestStatus.REJECTED, close);
+  const buy = async () => {
+    await dispatchAndWait(getShopBuyProductAction(_id));
+    // Also after a failure: a notice shows the result.
+    close();
+  };
 
   return (
     <Modal onClose={close}>
@@ -70,7 +72,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
           <Button
             text={allowBreakBeforeCurrency(getAmount({ value: price, currency }))}
             disabled={isPurchasing}
-            onPress={() => dispatchAndWait(getShopBuyProductAction(_id))}
+            onPress={buy}
           />
         </ModalFooterItem>
       </ModalFooter>

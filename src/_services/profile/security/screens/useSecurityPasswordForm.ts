@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { changeUserPasswordAction, clearUserPassword } from '../actions';
@@ -21,11 +20,6 @@ export function useSecurityPasswordForm() {
   const { errors } = useFormState({ control: methods.control });
 
   useServerErrors(methods, useSelector(getUserPasswordErrors));
-  useStatusReached(status, ERequestStatus.FULFILLED, () => {
-    setIsActiveForm(false);
-    methods.reset();
-    dispatch(clearUserPassword());
-  });
   useEffect(() => () => void dispatch(clearUserPassword()), [dispatch]);
 
   return {
@@ -37,6 +31,11 @@ export function useSecurityPasswordForm() {
     revalidateRepeated: () => {
       if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
     },
-    onSubmit: methods.handleSubmit((fields) => dispatchAndWait(changeUserPasswordAction(fields))),
+    onSubmit: methods.handleSubmit(async (fields) => {
+      if (!(await dispatchAndWait(changeUserPasswordAction(fields)))) return;
+      setIsActiveForm(false);
+      methods.reset();
+      dispatch(clearUserPassword());
+    }),
   };
 }
