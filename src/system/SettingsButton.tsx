@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { openAppSettings } from '@/platform/appSettings';
 import { Button } from '@/ui/button';
 

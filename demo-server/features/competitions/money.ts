@@ -1,4 +1,4 @@
-import { AmountManager } from '@/core/locale/AmountManager';
+import { AmountManager } from '@/core/language/AmountManager';
 import type { Player, Session } from '../../feature';
 import { currencySettings, exchange, inCurrency, inWallet } from '../site/currencies';
 

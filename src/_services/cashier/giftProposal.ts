@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { getProposalBonus } from '@/_services/gifts/proposal';
 import { getGiftsChosenSelector } from '@/_services/gifts/selectors';
-import { toHundredths } from '@/core/locale/hundredths';
+import { toHundredths } from '@/core/language/hundredths';
 import { getCashierIframeDepositAmount } from './selectors';
 
 /** Returns the bonuses that the player would get for a larger deposit than the amount typed in the cashier. */

@@ -4,7 +4,7 @@ import { showNotFound } from '@/_services/promotions/replacePage';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { LocaleManager } from '@/core/language/LocaleManager';
 import { getParserArguments } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
 import { refetchActive } from '@/core/queries/activeQueries';

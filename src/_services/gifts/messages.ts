@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 
 /**
  * Texts about gifts and bonuses. Each text is also the key of its translations, so even spelling mistakes and missing

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 
 export function usePasswordCheckModalMessages() {
   const { t } = useTranslation();

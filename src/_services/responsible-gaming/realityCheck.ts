@@ -1,4 +1,4 @@
-import { toHundredths } from '@/core/locale/hundredths';
+import { toHundredths } from '@/core/language/hundredths';
 import type { RealityCheckData } from './records';
 
 const MINUTE = 60_000;

@@ -1,6 +1,6 @@
 import type { CurrencySettings } from '@/core/init-data/records';
-import { LocaleManager } from '@/core/locale/LocaleManager';
-import { toLatinDigits } from '@/core/locale/toLatinDigits';
+import { LocaleManager } from '@/core/language/LocaleManager';
+import { toLatinDigits } from '@/core/language/toLatinDigits';
 
 /**
  * Creates the transforms between the text of an input and the limit that the form stores, in hundredths. Unreadable

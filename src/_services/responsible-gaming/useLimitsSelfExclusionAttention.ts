@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { parseServerDate } from '@/core/date/serverDate';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataCashbackSettings } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 
 /** In ms. */
 const MINUTE = 60_000;

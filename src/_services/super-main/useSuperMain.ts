@@ -1,12 +1,12 @@
 import { useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import {
   getInitDataMainSectionSelector,
   getInitDataSectionDefaultSelector,
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import { logFailure } from '@/core/log';
 import { go, history } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsWL } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import { logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
 import { openUrl } from '@/platform/openUrl';

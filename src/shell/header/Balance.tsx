@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { getLoggedUserCurrency, getUserActiveBalance } from '@/_services/user/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Link } from '@/ui/typography';
 
 /** The player's balance, linked to its details. Omits the currency if the header has a currency selector. */

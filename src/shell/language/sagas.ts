@@ -5,7 +5,6 @@ import { getGiftsAction } from '@/_services/gifts/firstBundle';
 import { getUserField } from '@/_services/user/selectors';
 import { createBackoff } from '@/core/backoff';
 import { APIService } from '@/core/http/ServiceNative';
-import { switchTranslations } from '@/core/i18n/i18n';
 import { setInitDataAction } from '@/core/init-data/actions';
 import type { EInitDataServices } from '@/core/init-data/enums';
 import {
@@ -15,8 +14,9 @@ import {
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
 import { languageChanged, setSystemLang, updateSystemLang } from '@/core/language/actions';
-import { switchDateLocale } from '@/core/locale/dateLocale';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { switchDateLocale } from '@/core/language/dateLocale';
+import { switchTranslations } from '@/core/language/i18n';
+import { LocaleManager } from '@/core/language/LocaleManager';
 import { logError } from '@/core/log';
 import { readJson } from '@/core/readJson';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';

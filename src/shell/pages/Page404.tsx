@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Typography } from '@/ui/typography';
 import { NotFoundDrawing } from './NotFoundDrawing';
 

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserId } from '@/_services/user/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataServices } from '@/core/init-data/enums';
 import {
   getInitDataAllLanguagesSelector,
@@ -10,6 +9,7 @@ import {
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
+import { useTranslation } from '@/core/language/useTranslation';
 import { history } from '@/core/routing/history';
 import { checkAndSetLocation } from '@/core/routing/lastLocation';
 import { ESessionStorageKeys } from '@/core/storage/keys';

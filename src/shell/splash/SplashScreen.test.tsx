@@ -21,7 +21,7 @@ jest.mock('@/platform/reachability', () => ({
   onNetworkBack: () => () => {},
 }));
 jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
-jest.mock('@/core/i18n/i18n', () => ({ waitUntilLoaded: async () => {} }));
+jest.mock('@/core/language/i18n', () => ({ waitUntilLoaded: async () => {} }));
 jest.mock('@/core/realtime/socket', () => ({
   getSocket: jest.fn(),
   onSocket: () => () => {},

@@ -7,7 +7,7 @@ import {
   hideOnboardingRegistration,
 } from '@/_services/gifts/onboarding/actions';
 import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';

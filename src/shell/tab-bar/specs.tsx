@@ -12,9 +12,9 @@ import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/sel
 import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { hasBetSlip, showBetSlip } from '@/_services/sport/betSlipQuery';
 import { getBetsTotalSelect } from '@/_services/sport/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { ENavigationSpec, ETabBarType } from '@/core/init-data/enums';
 import { getInitDataLangSettingsBySlug, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import { lazyPart } from '@/core/lazyPart';
 import { go, history } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';

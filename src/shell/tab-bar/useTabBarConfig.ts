@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { ENavigationSpec } from '@/core/init-data/enums';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import type { NavigationItem } from '@/core/system-layout/records';

@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { AlertText } from './AlertText';
 import { CloseNotification } from './CloseNotification';
 import { Notification } from './Notification';

@@ -10,7 +10,7 @@ import { EPromoNotificationNames as promo } from '@/_services/gifts/notification
 import { EResponsibleGamingNotificationNames as limits } from '@/_services/responsible-gaming/notifications';
 import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
 import { loadAfterStart } from '@/app/later';
-import { numberedPlurals } from '@/core/i18n/numberedPlurals';
+import { numberedPlurals } from '@/core/language/numberedPlurals';
 import { history } from '@/core/routing/history';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { showNotification } from './actions';

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
 import type { FieldError } from '@/core/http/serverTexts';
-import { waitUntilLoaded } from '@/core/i18n/i18n';
+import { waitUntilLoaded } from '@/core/language/i18n';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { FieldWithError, Form, ValidatedInput } from '@/ui/form';

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { LocaleManager } from '@/core/language/LocaleManager';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ariaPressed } from '@/platform/buttonState';
 import { getGradientStyle } from '@/ui/gradient';
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';

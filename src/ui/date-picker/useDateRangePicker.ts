@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { LocaleManager } from '@/core/language/LocaleManager';
 import { formatInputValue, getDayMoment, getUTCDate } from './dates';
 
 /** Number of years that the year list goes back. */

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Loader } from './Loader';
 import { ThemePictureView } from './ThemePictureView';

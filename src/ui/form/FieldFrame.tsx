@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type FieldError, useFormContext, useFormState } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { WithError } from '@/ui/labelled-field';
 import { REPEATED_ERROR, useRenderedField } from './fieldErrors';
 

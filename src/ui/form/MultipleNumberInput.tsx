@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
-import { toLatinDigits } from '@/core/locale/toLatinDigits';
+import { toLatinDigits } from '@/core/language/toLatinDigits';
+import { useTranslation } from '@/core/language/useTranslation';
 import { FieldChainContext } from './FieldChain';
 import { Input } from './Input';
 

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/locale/toLatinDigits';
+import { toLatinDigits } from '@/core/language/toLatinDigits';
 
 /**
  * The format of a field's text. Either a template such as "99/aa", in which "9" stands for a digit and "a" for a

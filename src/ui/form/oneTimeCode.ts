@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/locale/toLatinDigits';
+import { toLatinDigits } from '@/core/language/toLatinDigits';
 
 /** Removes spaces and surplus digits from a typed code. Authenticator apps show codes in groups, such as "499 514". */
 export const parseOneTimeCode = (text: string, length: number) =>

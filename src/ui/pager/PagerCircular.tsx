@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ariaCurrent } from '@/platform/buttonState';
 import { useTheme } from '@/ui/theme';
 import type { PagerKindProps } from './types';

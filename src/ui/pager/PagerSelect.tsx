@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Icon } from '@/ui/icon';
 import { SelectModal } from '@/ui/select-modal';
 import { type Theme, useStylesTheme } from '@/ui/theme';

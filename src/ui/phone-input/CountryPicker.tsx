@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ariaCurrent } from '@/platform/buttonState';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ButtonBox } from '@/ui/button';

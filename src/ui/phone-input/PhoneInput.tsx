@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Input, type InputProps } from '@/ui/form';
 import { FoldArrow } from '@/ui/icon';

@@ -1,4 +1,4 @@
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { LocaleManager } from '@/core/language/LocaleManager';
 import type { PhoneCountry } from './countryList';
 
 export interface LocalizedCountry extends PhoneCountry {

@@ -1,7 +1,7 @@
 import { AsYouType, type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/core';
 import metadata from 'libphonenumber-js/metadata.min.json';
 import mobileMetadata from 'libphonenumber-js/metadata.mobile.json';
-import { toLatinDigits } from '@/core/locale/toLatinDigits';
+import { toLatinDigits } from '@/core/language/toLatinDigits';
 
 const toCountryCode = (iso2?: string) => iso2?.toUpperCase() as CountryCode | undefined;
 

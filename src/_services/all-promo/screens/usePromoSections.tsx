@@ -10,9 +10,9 @@ import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
 import { PromotionsWidgets } from '@/_services/promotions/screens/PromotionsWidgets';
 import { useAllPromoTournamentsGetData } from '@/_services/tournaments/hooks';
 import { Tournaments } from '@/_services/tournaments/screens/Tournaments';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { LoadedProps } from '@/ui/feedback';
 import type { IconName } from '@/ui/icon';
 

@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 
 /** All texts of the sign-in page. */
 export function useLoginPageTranslations() {

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 
 /** All texts of the registration screens. */
 export function useRegistrationPageTranslations() {

@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useRegistrationPageTranslations } from '../registration/messages';
 
 export function useFillRequiredFieldsConstructorTranslationMessages() {

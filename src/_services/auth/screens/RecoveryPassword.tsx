@@ -11,7 +11,7 @@ import {
   getPasswordRecoveryRequestErrorsSelector,
   getPasswordRecoveryRequestStatusSelector,
 } from '@/_services/user/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useServerErrors } from '@/system/notifications/useServerErrors';

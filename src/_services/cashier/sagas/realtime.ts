@@ -14,7 +14,7 @@ import {
   getIsFeatureFlagEnableSelector,
   getIsMobileSelector,
 } from '@/core/init-data/selectors';
-import { AmountManager } from '@/core/locale/AmountManager';
+import { AmountManager } from '@/core/language/AmountManager';
 import { trackGTM } from '@/core/marketingTrackers';
 import { getParserArguments } from '@/core/media/selectors';
 import { go } from '@/core/routing/history';

@@ -3,7 +3,7 @@ import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardInfo } from '@/_services/promotions/cards/PromoCardInfo';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { CardFooter, CardMediaPrize } from '@/ui/card';
 import { Typography } from '@/ui/typography';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { List, ListItemText } from '@/ui/list';
 import type { ColorToken } from '@/ui/theme';
 import type { Contest } from '../types';

@@ -1,6 +1,6 @@
 import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { Amount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 import { useBetsCurrency } from '../hooks';

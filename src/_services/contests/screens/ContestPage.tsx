@@ -10,11 +10,11 @@ import { GamesSection } from '@/_services/promotions/screens/details/GamesSectio
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserIsLogged } from '@/_services/user/selectors';
-import { countNoun } from '@/core/i18n/countNoun';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { countNoun } from '@/core/language/countNoun';
 import { useLang } from '@/core/language/hooks';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useRouteParams } from '@/core/routing/params';
 import { Loaded } from '@/ui/feedback';
 import { ProgressBar } from '@/ui/progress';

@@ -1,5 +1,5 @@
 import { CompetitionList } from '@/_services/promotions/screens/CompetitionList';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ContestCard } from '../cards/ContestCard';
 import { useAllPromoContestsGetData } from '../hooks';
 

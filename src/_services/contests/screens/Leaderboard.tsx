@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';

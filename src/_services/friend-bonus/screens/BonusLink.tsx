@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useCopy } from '@/system/notifications/system/useCopy';
 import { ButtonBox } from '@/ui/button';

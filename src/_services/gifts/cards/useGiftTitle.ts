@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { Gift } from '../types';
 

@@ -10,7 +10,7 @@ import {
   getInitDataBaseCurrencySelector,
   getInitDataLanguageSelector,
 } from '@/core/init-data/selectors';
-import { AmountManager } from '@/core/locale/AmountManager';
+import { AmountManager } from '@/core/language/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getParserArguments } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';

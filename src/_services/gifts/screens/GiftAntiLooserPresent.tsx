@@ -1,5 +1,5 @@
 import type { Id } from '@/core/http/readers';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { RecordModalProps } from '@/system/modals/types';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';

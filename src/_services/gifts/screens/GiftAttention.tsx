@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useIfMounted } from '@/core/saga/useIfMounted';
 import { removeAllModal } from '@/system/modals/actions';
 import type { RecordModalProps } from '@/system/modals/types';

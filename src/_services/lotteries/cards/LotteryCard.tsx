@@ -8,7 +8,7 @@ import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { useRenderHTMLHelper } from '@/ui/html/useRenderHTMLHelper';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DetailsTitle } from '@/_services/promotions/screens/details/DetailsTitle';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Icon, type IconName } from '@/ui/icon';
 import { ExternalLink, Typography } from '@/ui/typography';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Input } from '@/ui/form';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 
 /**
  * Texts specified by the platform, of which the app only uses `placeholderNick`. The form for missing account details

@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 
 /** Texts of the upload areas and the document history. */
 export function useVerificationTranslationMessages() {

@@ -1,5 +1,5 @@
 import { useAmount } from '@/_services/user/amount';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { TextPart } from '@/ui/typography';
 
 /**

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { usePickByLang } from '@/core/locale/usePickByLang';
-import { usePickPicture } from '@/core/locale/usePickPicture';
+import { usePickByLang } from '@/core/language/usePickByLang';
+import { usePickPicture } from '@/core/language/usePickPicture';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBadge, CardBody, CardHeader, CardMedia } from '@/ui/card';

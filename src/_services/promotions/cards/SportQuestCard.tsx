@@ -1,10 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { countNoun } from '@/core/i18n/countNoun';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { countNoun } from '@/core/language/countNoun';
 import { useLang } from '@/core/language/hooks';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { parseBackgroundColor } from '@/ui/banner';
 import { ButtonBox } from '@/ui/button';

@@ -2,8 +2,8 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
 import { getUserIsLogged } from '@/_services/user/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
+import { useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { go } from '@/core/routing/history';
 import { openOrAlert } from '@/platform/openOrAlert';

@@ -1,5 +1,5 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { ByLang } from '@/core/media/types';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { ModalProps } from '@/system/modals/types';

@@ -6,7 +6,7 @@ import { setMobileCardBonusAction } from '@/_services/cashier/firstBundle';
 import { getMobileCardBonusOpenSelector } from '@/_services/cashier/selectors';
 import { getNotificationsState } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { history } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
 import { useKeyboardHeight } from '@/platform/keyboard';

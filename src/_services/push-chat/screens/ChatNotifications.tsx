@@ -10,7 +10,7 @@ import {
 } from '@/_services/user/selectors';
 import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataSportServiceSelector } from '@/core/init-data/selectors';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useUserField } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Button } from '@/ui/button';
 import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';

@@ -3,14 +3,14 @@ import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataRegulationSelector,
   getInitDataSelfExclusionChoicesSelector,
   getInitDataTakeABreakChoicesSelector,
 } from '@/core/init-data/selectors';
-import { toLatinDigits } from '@/core/locale/toLatinDigits';
+import { toLatinDigits } from '@/core/language/toLatinDigits';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { SupportAddress } from '@/system/modals/system/components/Paragraph';
 import { Button } from '@/ui/button';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
-import { allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
+import { allowBreakBeforeCurrency } from '@/core/language/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useIfMounted } from '@/core/saga/useIfMounted';

@@ -10,7 +10,7 @@ import {
 } from '@/_services/gifts/cards';
 import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
-import { allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
+import { allowBreakBeforeCurrency } from '@/core/language/AmountManager';
 import { Button, ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, SpinnerWithTimeout } from '@/ui/feedback';

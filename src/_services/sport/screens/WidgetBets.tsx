@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Icon } from '@/ui/icon';
 import { nativeDriver, useReducedMotion } from '@/ui/motion';
 import { Path, Svg } from '@/ui/svg';

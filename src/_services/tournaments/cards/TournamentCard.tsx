@@ -4,8 +4,8 @@ import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountd
 import { PromoCardMinBet } from '@/_services/promotions/cards/PromoCardMinBet';
 import { PromoCardStat } from '@/_services/promotions/cards/PromoCardStat';
 import { useAmount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
-import { allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
+import { allowBreakBeforeCurrency } from '@/core/language/AmountManager';
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';

@@ -9,11 +9,11 @@ import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousR
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { countNoun } from '@/core/i18n/countNoun';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { countNoun } from '@/core/language/countNoun';
 import { useLang } from '@/core/language/hooks';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useRouteParams } from '@/core/routing/params';
 import { Loaded } from '@/ui/feedback';
 import { getTournamentBySlug } from '../actions';

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
+import { AmountManager, allowBreakBeforeCurrency } from '@/core/language/AmountManager';
 import { useLang } from '@/core/language/hooks';
-import { AmountManager, allowBreakBeforeCurrency } from '@/core/locale/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { Typography, Untranslated } from '@/ui/typography';
 import { getLoggedUserCurrency } from '../selectors';

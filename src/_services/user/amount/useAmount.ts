@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
+import { type AmountFormat, AmountManager } from '@/core/language/AmountManager';
 import { useLang } from '@/core/language/hooks';
-import { type AmountFormat, AmountManager } from '@/core/locale/AmountManager';
 import { getLoggedUserCurrency } from '../selectors';
 
 /** Returns `getAmount`, which formats amounts in the player's language and currency. */

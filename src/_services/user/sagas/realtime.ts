@@ -5,7 +5,7 @@ import {
   getSupportEmailSelector,
 } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { LocaleManager } from '@/core/language/LocaleManager';
 import { changeRoute } from '@/core/routing/actions';
 import { go, history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { IconBox } from '@/ui/icon-box';
 import { SvgUri } from '@/ui/image';
 import { SelectBox, SelectBoxOption } from '@/ui/select-box';

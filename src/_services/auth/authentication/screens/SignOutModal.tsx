@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Preloader } from '@/ui/feedback';
 import { Modal, ModalContent } from '@/ui/modal';
 import { Typography } from '@/ui/typography';

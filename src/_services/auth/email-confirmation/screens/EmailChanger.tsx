@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { ValidatedInput } from '@/ui/form';
 import { Icon } from '@/ui/icon';

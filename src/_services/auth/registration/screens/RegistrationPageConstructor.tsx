@@ -1,8 +1,8 @@
 import { useContext, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERegistrationTypes } from '@/core/init-data/enums';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { LiveRegion } from '@/ui/feedback';
 import { useRevealTop } from '@/ui/scroll/useRevealTop';

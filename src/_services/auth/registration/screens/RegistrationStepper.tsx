@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useGetRegistrationSearchParams } from '../hooks';
 import { RegistrationPageContext } from './RegistrationContext';
 import { Stepper } from './Stepper';

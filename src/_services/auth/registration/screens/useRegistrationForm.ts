@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/state';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useQuery } from '@/core/routing/hooks';
 import { useIsMounted } from '@/core/saga/useIfMounted';
 import { useEffectOn } from '@/core/useEffectOn';

@@ -1,6 +1,6 @@
 import { DepositGiftList } from '@/_services/gifts/deposit/DepositGiftList';
 import { DepositSettingsContext } from '@/_services/gifts/deposit/DepositSettingsContext';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { useSelectBonus } from './useSelectBonus';

@@ -5,7 +5,7 @@ import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
 import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/selectors';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
 import type { RootState } from '@/app/state';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { getModals } from '@/system/modals/selectors';
 import { Badge } from '@/ui/badge';
 import { ButtonBox } from '@/ui/button';

@@ -7,7 +7,7 @@ import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/sel
 import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { getModals } from '@/system/modals/selectors';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';

@@ -1,5 +1,5 @@
 import { useAmount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { CashierPayoutHint } from '../../records';
 
 type LowBalance = NonNullable<NonNullable<CashierPayoutHint['warnings']>['low_balance']>;

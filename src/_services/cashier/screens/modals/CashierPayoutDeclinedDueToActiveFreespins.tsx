@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { MultipleGamesList } from '@/_services/games/cards/MultipleGamesList';
 import { setSupportChatPopupStateAction } from '@/_services/support/actions';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useUser } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { getConfirmUserLimitsDeposit } from '@/_services/user/actions';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { type Theme, useStylesTheme } from '@/ui/theme';

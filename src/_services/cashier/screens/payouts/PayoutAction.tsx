@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { ButtonBox } from '@/ui/button';
 import { Typography } from '@/ui/typography';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { PayoutAction } from './PayoutAction';
 import { PayoutsTable } from './PayoutsTable';
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { playGame } from '@/_services/games/play';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { LongList } from '@/ui/scroll/LongList';

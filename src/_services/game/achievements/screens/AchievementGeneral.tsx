@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Trans } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ServerHtml } from '@/ui/html';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';

@@ -5,7 +5,7 @@ import { getUserStatusesAction } from '@/_services/user/actions';
 import { getUserStatusesSelector, getUserStatusesStatusSelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataMediaUrlSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { parseImage } from '@/core/media/mediaParseHelpers';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';

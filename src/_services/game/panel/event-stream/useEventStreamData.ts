@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import type { NotificationStripItem } from '@/_services/event-stream/types';
 import { playGame } from '@/_services/games/play';
 import { useUser } from '@/_services/user/hooks';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useRouteParams } from '@/core/routing/params';
 

@@ -1,7 +1,7 @@
 import { memo, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { ImageLazyLoader } from '@/ui/image';
 import { Motion } from '@/ui/motion';
 import { ProgressBar } from '@/ui/progress';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Contest } from '@/_services/contests/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 

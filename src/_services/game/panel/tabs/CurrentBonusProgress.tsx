@@ -6,7 +6,7 @@ import {
 } from '@/_services/gifts/active-bonuses/selectors';
 import { Amount } from '@/_services/user/amount';
 import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useFetch } from '@/core/queries/useFetch';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { Tooltip } from '@/ui/tooltip';

@@ -6,7 +6,7 @@ import { Amount } from '@/_services/user/amount';
 import { getUserAllowPresentsSelector, getUserStatusSelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';

@@ -8,8 +8,8 @@ import {
 } from '@/_services/tournaments/selectors';
 import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { Countdown } from '@/ui/countdown';
 import { Icon } from '@/ui/icon';

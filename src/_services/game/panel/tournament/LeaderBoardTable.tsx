@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import type { TournamentLeaderboardEntry } from '@/_services/tournaments/lazyRecords';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';

@@ -5,7 +5,7 @@ import type { Tournament } from '@/_services/tournaments/types';
 import { Amount } from '@/_services/user/amount';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
-import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickByLang } from '@/core/language/usePickByLang';
 import { Range } from '@/ui/form';
 import type { useFiltersMenu } from '../hooks';
 import type { FilterMenuItem } from '../records';

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Checkbox } from '@/ui/form';
 import { SvgWithTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { ModalHeader } from '@/ui/modal';

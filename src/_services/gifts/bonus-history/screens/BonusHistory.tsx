@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded, LoadingFailed } from '@/ui/feedback';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Typography } from '@/ui/typography';
 import type { ActiveBonus } from '../../active-bonuses/records';
 import type { Gift } from '../../types';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useCashierPayout } from '@/_services/cashier/hooks';
 import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
 import { Amount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
+import { useTranslation } from '@/core/language/useTranslation';
 import { DateRangePicker } from '@/ui/date-picker';
 import { FieldWithError } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';

@@ -7,7 +7,7 @@ import {
   getUserEmailConfirmationResendStatus,
 } from '@/_services/auth/email-confirmation/selectors';
 import type { LoggedUser } from '@/_services/user/types';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type FieldValues, type UseFormReturn, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Form } from '@/ui/form';
 import { Icon } from '@/ui/icon';

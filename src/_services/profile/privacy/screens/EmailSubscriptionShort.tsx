@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { Typography } from '@/ui/typography';
 import { usePrivacyPageTranslationMessages } from '../../profileTranslationMessages';
 import type { EmailSwitches } from '../types';

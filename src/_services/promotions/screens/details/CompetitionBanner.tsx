@@ -1,5 +1,5 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
-import { usePickPicture } from '@/core/locale/usePickPicture';
+import { usePickPicture } from '@/core/language/usePickPicture';
+import { useTranslation } from '@/core/language/useTranslation';
 import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, MainBannerInfo, type MainBannerInfoProps, parseBackgroundColor } from '@/ui/banner';
 import { EAllPromoType } from '../../enums';

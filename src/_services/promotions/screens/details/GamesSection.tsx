@@ -4,7 +4,7 @@ import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { Button } from '@/ui/button';
 import { LongList } from '@/ui/scroll/LongList';

@@ -1,4 +1,4 @@
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { TournamentLeaderboardEntry } from '../../lazyRecords';
 
 export function useTournamentTableMessages() {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useIsMounted } from '@/core/saga/useIfMounted';
 import type { ScriptUpdate } from '@/platform/scriptUpdate';
 import { Button } from '@/ui/button';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { SettingsButton } from '@/system/SettingsButton';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import type { ModalProps } from '../../types';

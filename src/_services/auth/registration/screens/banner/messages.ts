@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 
 export function useRegistrationBannerTranslationMessages() {
   const { t } = useTranslation();

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
+import { useTranslation } from '@/core/language/useTranslation';
 import { DateRangePicker, type DateRangePickerProps, getDayMoment } from '@/ui/date-picker';
 import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
 import { getRegistrationFieldsValues } from '../../selectors';

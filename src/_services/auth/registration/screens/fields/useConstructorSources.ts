@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { ECurrency } from '@/core/init-data/codes';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
@@ -10,6 +9,7 @@ import {
   getInitDataCurrentCountryIso,
   getInitDataRegulationSelector,
 } from '@/core/init-data/selectors';
+import { useTranslation } from '@/core/language/useTranslation';
 import type { RegistrationTranslations } from '../../messages';
 import type { RegistrationConstructor } from '../../records';
 import { type FieldSources, getCustomProps } from './constructorFormFields';

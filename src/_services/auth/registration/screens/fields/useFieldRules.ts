@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { useEffectOn } from '@/core/useEffectOn';
 import { SERVER_ERROR } from '@/ui/form';
 import type { FieldEntry } from './constructorFormFields';

@@ -1,7 +1,7 @@
 import i18n from 'i18next';
 import { StyleSheet, View } from 'react-native';
 import { parseServerDate } from '@/core/date/serverDate';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { LongList } from '@/ui/scroll/LongList';

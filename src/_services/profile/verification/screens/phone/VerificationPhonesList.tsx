@@ -11,7 +11,7 @@ import {
   getVerificationPhoneStatus,
   getVerificationPhoneValidateStatus,
 } from '@/_services/auth/phone-confirmation/selectors';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
 import { Button } from '@/ui/button';
