@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-// Only browsers translate an open page.
+// Phones don't translate the app's texts, as browsers do.
 
 export const isolateTexts = (children: ReactNode) => children;
 
 export const TextPart = ({ children }: { children?: ReactNode }) => children;
 
-export const Untranslated = TextPart;
+export const Untranslated = ({ children }: { children?: ReactNode }) => children;
