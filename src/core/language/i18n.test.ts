@@ -24,6 +24,7 @@ const texts: Record<string, object> = {
   'en-in': { Empty: 'Indian English' },
   es: { Empty: 'Vacío' },
   pt: { Empty: 'Vazio' },
+  it: { Empty: 'Vuoto' },
 };
 
 /** Delay of the response in ms, or an error status. */
@@ -96,6 +97,13 @@ it('keeps the newest language, and retries translations that failed to load', as
 
   await i18n.switchTranslations('es');
   expect(i18n.default.t('Empty')).toBe('Vacío');
+});
+
+it('repeats the request soon while the server is overloaded', async () => {
+  faults.it = { status: 503 };
+  setTimeout(() => delete faults.it, 200);
+  await i18n.switchTranslations('it');
+  expect(i18n.default.t('Empty')).toBe('Vuoto');
 });
 
 it('retries failed translations by itself, and then switches to them', async () => {

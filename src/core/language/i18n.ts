@@ -1,31 +1,23 @@
 import i18n from 'i18next';
-import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
 import { initReactI18next } from 'react-i18next/initReactI18next';
 import { createBackoff } from '@/core/backoff';
-import { G } from '@/core/global/G';
 import { setPageLanguage, textElement } from '@/platform/pageLanguage';
 import { numberedPlurals } from './numberedPlurals';
+import { translationFiles } from './translationFiles';
 
 const NAMESPACE = 'messages';
 // In ms.
-const FIRST_TIMEOUT = 10_000;
 const FIRST_RETRY_DELAY = 5_000;
 const CHECK_INTERVAL = 100;
 
 /** The app waits at most 30 s for the English translations. */
 const MAX_CHECKS = 300;
 
-/**
- * Returns the timeout of the next request. The first one is short, since the app starts without the English translations
- * if their request hangs. Later requests get more time, for slow lines.
- */
-const nextTimeout = createBackoff(FIRST_TIMEOUT);
-
 i18n
-  .use(HttpBackend)
+  .use(translationFiles)
   .use(numberedPlurals)
   .use(initReactI18next)
-  .init<HttpBackendOptions>({
+  .init({
     lng: 'en',
     fallbackLng: 'en',
     load: 'currentOnly',
@@ -40,11 +32,6 @@ i18n
     returnEmptyString: false,
     interpolation: { escapeValue: false },
     react: { transWrapTextNodes: textElement },
-    backend: {
-      loadPath: `${G.STATIC_ROOT}translations/{{lng}}/{{ns}}.json`,
-      requestOptions: () => ({ signal: AbortSignal.timeout(nextTimeout()) }),
-      reloadInterval: false,
-    },
   });
 
 /** Whether the English translations couldn't be loaded. */

@@ -8,11 +8,14 @@ import { startSlices } from '@/testing/startSlices';
 import { FieldWithError, Form, ValidatedInput } from '@/ui/form';
 import { useServerErrors } from './useServerErrors';
 
-jest.mock('i18next-http-backend', () => ({
-  type: 'backend',
-  init: () => {},
-  read: (_language: string, _namespace: string, done: (error: null, texts: object) => void) =>
-    done(null, { 'The code you entered isn’t correct': 'Der Code stimmt nicht' }),
+jest.mock('@/core/language/translationFiles', () => ({
+  translationFiles: {
+    type: 'backend',
+    callbackApi: true,
+    init: () => {},
+    read: (_language: string, _namespace: string, done: (error: null, texts: object) => void) =>
+      done(null, { 'The code you entered isn’t correct': 'Der Code stimmt nicht' }),
+  },
 }));
 
 const { store, takeNotices } = startSlices({}, []);

@@ -1,0 +1,31 @@
+import type { BackendModule } from 'i18next';
+import { createBackoff } from '@/core/backoff';
+import { G } from '@/core/global/G';
+
+/**
+ * Returns the timeout of the next request, in ms. The first one is short, since the app starts without the English
+ * translations if their request hangs. Later requests get more time, for slow lines.
+ */
+const nextTimeout = createBackoff(10_000);
+
+/** Tells i18next how to load the translations. It repeats requests whose error it may retry. */
+export const translationFiles: BackendModule = {
+  type: 'backend',
+  callbackApi: true,
+  init() {},
+  read(language, namespace, callback) {
+    const signal = AbortSignal.timeout(nextTimeout());
+    let canRetry = true;
+    const load = async () => {
+      const file = `${encodeURIComponent(language)}/${namespace}.json`;
+      const response = await fetch(`${G.STATIC_ROOT}translations/${file}`, { signal });
+      canRetry = response.status >= 500;
+      if (!response.ok) throw new Error(`Status ${response.status}`);
+      return response.json();
+    };
+    load().then(
+      (texts) => callback(null, texts),
+      (error) => callback(error, canRetry && !signal.aborted),
+    );
+  },
+};
