@@ -3,7 +3,7 @@ import { setContests } from '@/_services/contests/actions';
 import { setLotteries } from '@/_services/lotteries/actions';
 import { setPromotionsWidgets } from '@/_services/promotions/actions';
 import { setTournaments } from '@/_services/tournaments/actions';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import {
@@ -41,9 +41,12 @@ function* storePromos(
   response: ServerAllPromo,
   setRows: (rows: AllPromoRows) => ReturnType<typeof setCasinoAllPromo | typeof setLiveDealersAllPromo>,
 ) {
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   const { parsed, tournaments, contests, widgets, lotteries } = parseAllPromo(
     response,
-    ...(yield* select(getParserArguments)),
+    mediaUrl,
+    layoutVersion,
+    sportUrl,
   );
   yield* put(setRows(parsed));
   yield* put(setTournaments(tournaments));

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { getSliderItems, setGamesSliderItems, setSliderStatus } from './actions';
@@ -12,6 +12,6 @@ export function* bannerSliderSaga() {
 function* getGameSliderItems() {
   const { BannerSlider } = yield* context('API');
   const slides = yield* call(() => BannerSlider.getPageSliders());
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setGamesSliderItems(parseBannerSliderItems(slides, mediaUrl, layoutVersion)));
 }

@@ -1,13 +1,15 @@
 import { parseCasinoForSection, parseLiveDealers } from '@/_services/games/parsers';
 import { parseImage } from '@/core/media/mediaParseHelpers';
-import type { ParserArguments } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { ELayoutVersion } from '@/core/system-layout/types';
 import type { ServerCmsPage } from './records';
 import type { CmsPageRecord } from './types';
 
 export function parseCmsPage(
   { background, bg_image_id, title, linkText, casino, livedealers, page }: ServerCmsPage,
-  ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+  sportUrl?: string,
 ): CmsPageRecord {
   return {
     background,

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { getCmsPage, removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
@@ -12,6 +12,7 @@ export function* cmsSaga() {
 function* getCmsPageSaga({ params }: ReturnType<typeof getCmsPage>) {
   const { CmsApi } = yield* context('API');
   const page = yield* call(() => CmsApi.getCmsPage(params));
-  if ('errors' in page) yield* put(setCmsPageError(page));
-  else yield* put(setCmsPage(parseCmsPage(page, ...(yield* select(getParserArguments)))));
+  if ('errors' in page) return yield* put(setCmsPageError(page));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setCmsPage(parseCmsPage(page, mediaUrl, layoutVersion, sportUrl)));
 }

@@ -5,7 +5,7 @@ import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { LocaleManager } from '@/core/language/LocaleManager';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
 import { refetchActive } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
@@ -51,13 +51,15 @@ function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
   const response = yield* call(() => Contests.getContest(slug));
   if (!response) return yield* showNotFound({ area: 'contests', slug });
-  yield* put(setContest(parseContest(response, ...(yield* select(getParserArguments)))));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setContest(parseContest(response, mediaUrl, layoutVersion, sportUrl)));
 }
 
 function* loadContests() {
   const { Contests } = yield* context('API');
   const response = yield* call(() => Contests.getContestsList());
-  yield* put(setContestsList(parseContests(response, ...(yield* select(getParserArguments)))));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setContestsList(parseContests(response, mediaUrl, layoutVersion, sportUrl)));
 }
 
 function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByContestSlug>) {

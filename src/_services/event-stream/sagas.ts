@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system/notifications';
@@ -17,15 +17,12 @@ export function* eventStreamSaga() {
 function* getNotificationStripSaga() {
   const { EventStream } = yield* context('API');
   const events = yield* call(() => EventStream.getNotificationStrip());
-  yield* put(setNotificationStrip(parseNotificationStrips(events, ...(yield* selectUrls()))));
+  const { mediaUrl, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setNotificationStrip(parseNotificationStrips(events, mediaUrl, sportUrl)));
 }
 
 function* wsNotificationStripSaga({ data }: ReturnType<typeof wsNotificationStrip>) {
-  if (data) yield* put(insertNotificationStrip(parseNotificationStrip(data, ...(yield* selectUrls()))));
-}
-
-/** Returns the base URL of media files, and the URL of the sports section. */
-function* selectUrls() {
-  const [mediaUrl, , sportUrl] = yield* select(getParserArguments);
-  return [mediaUrl, sportUrl] as const;
+  if (!data) return;
+  const { mediaUrl, sportUrl } = yield* select(getMediaSettings);
+  yield* put(insertNotificationStrip(parseNotificationStrip(data, mediaUrl, sportUrl)));
 }

@@ -4,7 +4,7 @@ import { setLotteries } from '@/_services/lotteries/actions';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { setTournaments } from '@/_services/tournaments/actions';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { getFreeMoneyWidgets, setFreeMoneyWidgets } from './actions';
@@ -18,7 +18,8 @@ export function* freeMoneySaga() {
 function* getFreeMoneySaga() {
   const { FreeMoney } = yield* context('API');
   const list = yield* call(() => FreeMoney.getFreeMoney());
-  const widgets = parseFreeMoneyWidgets(list, ...(yield* select(getParserArguments)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const widgets = parseFreeMoneyWidgets(list, mediaUrl, layoutVersion, sportUrl);
   yield* put(setContests(widgets.filter((widget) => widget.promo_type === EAllPromoType.CONTEST)));
   yield* put(setTournaments(widgets.filter((widget) => widget.promo_type === EAllPromoType.TOURNAMENT)));
   yield* put(setLotteries(widgets.filter((widget) => widget.promo_type === EAllPromoType.LOTTERY)));

@@ -14,7 +14,9 @@ import type { GameStartResponse, GamesContests, GamesTournaments } from './recor
  */
 export async function parseGameDataByGameSlug(
   response: GameStartResponse,
-  ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+  sportUrl?: string,
 ): Promise<GameData> {
   const { game, game_session, ukgc_requirements, error_code } = response;
   const { gameUrl, gid } = await parseGameUrl(response);

@@ -162,13 +162,23 @@ export function parseGamesForMainSliders(
 }
 
 /** Parses a game from a list of both sections. Without a `section` it is a live table. */
-export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments) =>
+export const parseGameOfSection = (
+  game: ServerGame,
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+  sportUrl?: string,
+) =>
   game.section === EGameSections.CASINO
     ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
     : parseLiveDealers(game, mediaUrl, layoutVersion);
 
 /** Parses search results. Unlike in `parseGameOfSection`, a game without a `section` is a casino game. */
-export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserArguments) =>
+export const parseGamesSearch = (
+  games: ServerGame[],
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+  sportUrl?: string,
+) =>
   games.map((game) =>
     game.section === EGameSections.LIVEDEALERS
       ? parseLiveDealers(game, mediaUrl, layoutVersion)

@@ -5,7 +5,7 @@ import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selecto
 import type { RootState } from '@/app/state';
 import { getErrorText } from '@/core/http/exceptions';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context, type SagaContext } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -122,7 +122,8 @@ function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>
   const rows = yield* fetchGames(({ Games }) =>
     path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
   );
-  yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserArguments)))));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setGamesForMain(parseGamesForMainSliders(rows, mediaUrl, layoutVersion, sportUrl)));
 }
 
 /** Reloads the casino lobby's rows, which include the last played games. Does nothing for visitors. */
@@ -139,7 +140,7 @@ function* loadGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySe
       ? Games.getCasinoGamesBySections({ ...dataForSections, game_currency })
       : Games.getLivedealerGamesBySections({ ...dataForSections, game_currency }),
   );
-  const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   // The section may be missing if it has no games.
   const games = parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion }) ?? {};
   yield* put(setGamesBySection({ category, games, section, offset }));
@@ -168,7 +169,8 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
   if (!response) return;
 
   const { games, count, filters } = response;
-  const found = parseGamesSearch(games, ...(yield* select(getParserArguments)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const found = parseGamesSearch(games, mediaUrl, layoutVersion, sportUrl);
   yield* put(
     offset ? updateGamesBySearch(found, count, group, section) : setGamesBySearch(found, count, group, section, value),
   );
@@ -184,19 +186,19 @@ function* handleSearchError(error: unknown, { searchGroupName }: ReturnType<type
 
 function* loadCasinoTopGames() {
   const games = yield* fetchGames(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
-  const values = yield* select(getParserArguments);
-  yield* put(setCasinoTopGames(games.map((game) => parseCasinoForSection(game, ...values))));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setCasinoTopGames(games.map((game) => parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl))));
 }
 
 function* loadLiveDealersTopGames() {
   const games = yield* fetchGames(({ Games }, gameCurrency) => Games.getLiveDealersTopGames({ gameCurrency }));
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setLiveDealersTopGames(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealers() {
   const games = yield* fetchGames(({ Games }) => Games.getLiveDealers());
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setLiveDealers(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
 }
 
@@ -204,13 +206,13 @@ function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiv
   const { games = {} } = yield* fetchGames(({ Games }, game_currency) =>
     Games.getLiveDealersBySections({ ...dataForSections, game_currency }),
   );
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setLiveDealersBySection(parseLiveDealersForSection(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {
   const { games, promo } = yield* fetchGames(({ Games }) => Games.getLiveDealersPromo(dataForPromo));
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(
     setLiveDealersPromo({
       games: parseLiveDealersAll(games, mediaUrl, layoutVersion),

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { replacePage, showNotFound } from '@/_services/promotions/replacePage';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -47,7 +47,7 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const route = { area: 'lotteries', slug, date } as const;
   const response = yield* call(() => Lotteries.getLottery(slug, date));
   if (!response) return yield* showNotFound(route);
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   const lottery = parseLottery(response, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
   // Adds the round's date to the URL: the slug in the response includes it.
@@ -57,7 +57,7 @@ function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
 function* loadLotteries() {
   const { Lotteries } = yield* context('API');
   const response = yield* call(() => Lotteries.getLotteriesList());
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setLotteriesList(parseLotteries(response, mediaUrl, layoutVersion)));
 }
 

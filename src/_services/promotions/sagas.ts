@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import {
@@ -28,13 +28,13 @@ export const promotionsSaga = [getPromotionsAllPromoSaga, wsPromotionsSaga];
 function* loadWidgets() {
   const { Promotions } = yield* context('API');
   const widgets = yield* call(() => Promotions.getPromotionsAllPromo());
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setPromotionsWidgetsList(parsePromotionsWidgets(widgets, mediaUrl, layoutVersion)));
 }
 
 function* loadSportQuests() {
   const { Promotions } = yield* context('API');
   const quests = yield* call(() => Promotions.getPromotionsSportQuests());
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setPromotionsSportQuest(parsePromotionsSportQuests(quests, mediaUrl, layoutVersion)));
 }

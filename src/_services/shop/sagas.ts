@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
@@ -47,8 +47,8 @@ function* getShopListSaga() {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
   const { products } = yield* call(() => PromoShop.loadShop(currencies));
-  const parserArguments = yield* select(getParserArguments);
-  yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserArguments))));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setShopListAction(products.map((product) => parseShop(product, mediaUrl, layoutVersion, sportUrl))));
 }
 
 /** Stores the status of the purchase. The option `storeStatus` would also store one for each press that is ignored. */

@@ -7,7 +7,7 @@ import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { isSameId } from '@/core/http/readers';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { WebsocketEventSend } from '@/core/realtime/commands';
 import { createConnectionChannel } from '@/core/realtime/newConnections';
 import { context } from '@/core/saga/context';
@@ -61,7 +61,8 @@ function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBy
   const route = { area: 'tournaments', slug, date } as const;
   const response = yield* call(() => Tournaments.getTournament(slug, date));
   if (!response) return yield* showNotFound(route);
-  const tournament = parseTournament(response, ...(yield* select(getParserArguments)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const tournament = parseTournament(response, mediaUrl, layoutVersion, sportUrl);
   yield* put(setTournaments([tournament]));
   // The slug in the response includes the round's date, so the new URL stays valid for this round.
   if (!date) yield* replacePage(route, `/tournaments/${tournament.slug}`);
@@ -76,7 +77,8 @@ function* loadLeaderboard({ slug, page, leaderboard_type }: ReturnType<typeof ge
 function* loadTournaments() {
   const { Tournaments } = yield* context('API');
   const rounds = yield* call(() => Tournaments.getTournamentsIds());
-  yield* put(setTournamentsList(parseTournaments(rounds, ...(yield* select(getParserArguments)))));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setTournamentsList(parseTournaments(rounds, mediaUrl, layoutVersion, sportUrl)));
 }
 
 /** Sends subscriptions to the server, and repeats all active ones after a reconnect. */

@@ -6,8 +6,8 @@ import type { ELayoutVersion } from '@/core/system-layout/types';
 /** The arguments that parsers of games, promotions and pages take after the server's record. */
 export type ParserArguments = readonly [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
 
-export const getParserArguments = (state: RootState): ParserArguments => [
-  getInitDataMediaUrlSelector(state),
-  getLayoutVersionSelector(state),
-  getInitDataSportServiceSelector(state)?.url,
-];
+export const getMediaSettings = (state: RootState) => ({
+  mediaUrl: getInitDataMediaUrlSelector(state),
+  layoutVersion: getLayoutVersionSelector(state),
+  sportUrl: getInitDataSportServiceSelector(state)?.url,
+});

@@ -16,7 +16,7 @@ import {
 } from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/language/AmountManager';
 import { trackGTM } from '@/core/marketingTrackers';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import type { NotificationName } from '@/system/notifications/types';
@@ -173,8 +173,8 @@ function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
 }: ReturnType<typeof wsCashierPayoutDeclinedDueToActiveFreespins>) {
   if (!data.games_data) return;
   const isMobile = yield* select(getIsMobileSelector);
-  const parserArguments = yield* select(getParserArguments);
-  const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, ...parserArguments);
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, mediaUrl, layoutVersion, sportUrl);
   yield* put(sagaCashierModal(modals.cashierPayoutDeclinedDueToActiveFreespins, { success: data.success, games }));
 }
 

@@ -3,20 +3,22 @@ import type { getContestsByGameSlugs } from '@/_services/contests/actions';
 import { setContestsByGameSlugs } from '@/_services/contests/actions';
 import type { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { parseContestsByGameSlugs, parseTournamentsAndLeaderBoards } from '../parsers';
 
 export function* getTournamentsByGamesSlugsSaga({ slugs }: ReturnType<typeof getTournamentsByGamesSlugs>) {
   const { Game } = yield* context('API');
   const result = yield* call(() => Game.getTournamentsAndLeaderBoards(slugs));
-  const values = yield* select(getParserArguments);
-  yield* put(setTournamentsByGamesSlugs(slugs, parseTournamentsAndLeaderBoards(result, ...values)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(
+    setTournamentsByGamesSlugs(slugs, parseTournamentsAndLeaderBoards(result, mediaUrl, layoutVersion, sportUrl)),
+  );
 }
 
 export function* getContestsByGameSlugsSaga({ slugs }: ReturnType<typeof getContestsByGameSlugs>) {
   const { Game } = yield* context('API');
   const result = yield* call(() => Game.getContestsByGameSlugs(slugs));
-  const values = yield* select(getParserArguments);
-  yield* put(setContestsByGameSlugs(slugs, parseContestsByGameSlugs(result, ...values)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  yield* put(setContestsByGameSlugs(slugs, parseContestsByGameSlugs(result, mediaUrl, layoutVersion, sportUrl)));
 }

@@ -12,7 +12,7 @@ import {
 } from '@/_services/user/selectors';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
@@ -35,8 +35,8 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   const response = yield* call(() =>
     Game.getGameDataByGameSlug({ chosenCurrency, gameCurrency, isMobile, slug, demo }),
   );
-  const values = yield* select(getParserArguments);
-  const data = yield* call(() => parseGameDataByGameSlug(response, ...values));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const data = yield* call(() => parseGameDataByGameSlug(response, mediaUrl, layoutVersion, sportUrl));
   // A demo without reality checks of its own keeps the interval that other open games use.
   if (demo) data.rcPeriod ||= yield* select(getRealityCheckPeriod);
 

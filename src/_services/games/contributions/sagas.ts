@@ -1,6 +1,6 @@
 import { all, call, cancelled, put, select } from 'typed-redux-saga';
 import { logInfo } from '@/core/log';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -75,8 +75,11 @@ function* loadCasino(category: string, limit: number, offset: number) {
   const { Games } = yield* context('API');
   const request = { section: CASINO, category: [category], limit, offset };
   const { games = {}, count } = yield* call(() => Games.getCasinoBySections(request));
-  const values = yield* select(getParserArguments);
-  return setContributionCasinoAction({ games: parseCasinoGameForSection(games, ...values), count });
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  return setContributionCasinoAction({
+    games: parseCasinoGameForSection(games, mediaUrl, layoutVersion, sportUrl),
+    count,
+  });
 }
 
 /** Loads a page of live tables, and returns the action that stores them. */
@@ -84,7 +87,7 @@ function* loadLiveDealers(offset: number) {
   const { Games } = yield* context('API');
   const request = { section: LIVEDEALERS, category: ['all'], limit: PAGE_SIZE, offset };
   const { games = {}, count } = yield* call(() => Games.getLiveDealersBySections(request));
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   return setContributionLiveDealersAction({ games: parseLiveDealersForSection(games, mediaUrl, layoutVersion), count });
 }
 
@@ -114,14 +117,15 @@ function* loadNextResults({ section, offset }: ReturnType<typeof updateContribut
 function* searchCasino(value: string, offset?: number) {
   const response = yield* fetchResults(value, CASINO, offset);
   const { all: loaded = [] } = yield* select(getCasinoSearchGames());
-  const found = parseCasinoGamesContribution(response, ...(yield* select(getParserArguments)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const found = parseCasinoGamesContribution(response, mediaUrl, layoutVersion, sportUrl);
   return setContributionCasinoSearch(offset ? append(loaded, found) : found, value);
 }
 
 function* searchLiveDealers(value: string, offset?: number) {
   const response = yield* fetchResults(value, LIVEDEALERS, offset);
   const { all: loaded = [] } = yield* select(getLivedealersSearchGames());
-  const [mediaUrl, layoutVersion] = yield* select(getParserArguments);
+  const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   const found = parseLiveDealerGamesContribution(response, mediaUrl, layoutVersion);
   return setContributionLivedealersSearch(offset ? append(loaded, found) : found);
 }

@@ -1,7 +1,7 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { errorNotice } from '@/system/notifications/system';
@@ -55,6 +55,7 @@ function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>
 
   // The games are stored only after this action.
   yield* take(applyMobileDraftAction);
-  const found = parseGamesSearch(games, ...(yield* select(getParserArguments)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const found = parseGamesSearch(games, mediaUrl, layoutVersion, sportUrl);
   yield* put(setGamesBySearch(found, count, searchGroupName, section));
 }

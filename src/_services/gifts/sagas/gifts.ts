@@ -4,7 +4,7 @@ import { getUserInfo, verifySessionAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { Id } from '@/core/http/readers';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
@@ -86,8 +86,8 @@ function* getUserGifts() {
     const { gifts, allow_presents = gifts.length > 0 } = yield* call(() =>
       PromoGifts.loadGifts({ chosenCurrency, lastSection }),
     );
-    const parserArguments = yield* select(getParserArguments);
-    yield* put(setGiftsAction(parseGifts(gifts, ...parserArguments), allow_presents));
+    const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+    yield* put(setGiftsAction(parseGifts(gifts, mediaUrl, layoutVersion, sportUrl), allow_presents));
     return true;
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;

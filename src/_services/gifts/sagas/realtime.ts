@@ -12,7 +12,7 @@ import {
 } from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/language/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
-import { getParserArguments } from '@/core/media/selectors';
+import { getMediaSettings } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
@@ -170,7 +170,8 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 
 /** Shows the new bonus, in place of the gift's details if they are open. */
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
-  const gift = parseGift(data.gift, ...(yield* select(getParserArguments)));
+  const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
+  const gift = parseGift(data.gift, mediaUrl, layoutVersion, sportUrl);
   const activationEvent = { gift, bonus: data.bonus };
   yield* showOrUpdateModal(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activationEvent }));
   // The gift may have been activated on another device.
