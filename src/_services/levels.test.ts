@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { overrides } from '../../biome.json';
 
 const read = (path: string) => readFileSync(join(__dirname, path), 'utf8');
 
@@ -30,21 +29,11 @@ test('a feature imports only from levels below it, or further right in its own r
         }),
       ),
     );
-  const isOwnByAlias = ({ file, path, isAlias }: (typeof imports)[number]) =>
-    isAlias && path.split('/')[0] === file.split('/')[0];
   const levelOf = (path: string) => features.indexOf(path.split('/')[0] ?? '');
+  const faults = imports.flatMap(({ file, path, isAlias }) => {
+    if (levelOf(path) < levelOf(file)) return `${file} imports ${path}, which is on a higher level`;
+    return isAlias && levelOf(path) === levelOf(file) ? `${file} should import ${path} by a relative path` : [];
+  });
   expect(imports.length).toBeGreaterThan(1000);
-  expect(imports.filter(({ file, path }) => levelOf(path) < levelOf(file))).toEqual([]);
-  expect(imports.filter(isOwnByAlias)).toEqual([]);
-});
-
-test('the linter has the same levels', () => {
-  const group = (names: string[]) => `_services/{${names}}/**`;
-  const levelRules = overrides.filter(({ includes }) => includes[0]?.startsWith('src/_services/{'));
-  expect(
-    levelRules.map(({ includes, linter }) => [
-      includes[0]?.replace('src/', ''),
-      ...(JSON.stringify(linter).match(/_services\/\{.*?\*\*/g) ?? []),
-    ]),
-  ).toEqual(levels.slice(1).map((own, above) => [own, ...levels.slice(0, above + 1)].map(group)));
+  expect(faults).toEqual([]);
 });

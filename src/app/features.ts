@@ -24,10 +24,12 @@ import { tournaments } from '@/_services/tournaments/feature';
 import { user } from '@/_services/user/feature';
 import { vip } from '@/_services/vip/feature';
 import type { Feature } from '@/core/feature';
+import { getApiUrl } from '@/core/global/apiUrl';
 import { countries } from '@/core/global/countries';
 import type { Api } from '@/core/http/ServerApi';
 import { APIService, ServiceNative } from '@/core/http/ServiceNative';
 import type { EventActionMap } from '@/core/realtime/types';
+import { settings } from '@/core/settings';
 import { Vantor } from '@/core/vantor/api';
 import { app } from './feature';
 import type { firstBundleApi } from './firstBundle/api';
@@ -83,7 +85,7 @@ export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) 
 export const api: LateApi = {
   ...(Object.fromEntries(apis) as Pick<LateApi, Declared<'api'>>),
   // Has its own HTTP service: the mirror list comes from another server, which must not get the player's session.
-  Vantor: new Vantor(new ServiceNative()),
+  Vantor: new Vantor(Object.assign(new ServiceNative(), { URL: settings.mirrorListService || getApiUrl() })),
 };
 export const sagas = all.flatMap(({ sagas = [] }) => sagas);
 export const signedInOnlyEvents: EventActionMap = Object.assign(

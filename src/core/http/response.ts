@@ -45,22 +45,18 @@ export function unwrapResponse<Data extends object>(
   return data ?? ({} as Data);
 }
 
-/** Whether this is an error response. An empty `errors` field counts as an error only if there is no other data. */
+/** Whether this is an error response. The first case that applies decides. */
 export function isErrorResponse(response: ServerResponse | undefined) {
   const { success, error, error_code, errors, ...otherData }: Partial<ErrorBody> = Object(response?.data);
   const isSuccess = optional(flag())(success);
-  if (isSuccess) return false;
-  const hasOnlyErrorsField = isPresent(errors) && !Object.values(otherData).some(isPresent);
-  const isBlocked = flag()(response?.meta?.not_allowed);
-  return (
-    isBlocked ||
-    isSuccess === false ||
-    isError(error) ||
-    // Unlike an empty `error`, an empty code is no error.
-    (error_code !== '' && isError(error_code)) ||
-    hasOnlyErrorsField ||
-    hasContent(errors ?? response?.errors)
-  );
+  if (isSuccess !== undefined) return !isSuccess;
+  const isCountryBlocked = flag()(response?.meta?.not_allowed);
+  if (isCountryBlocked) return true;
+  // An empty `error` is an error without a text. An empty code, and 0 in either field, mean that there is none.
+  if (error === '' || [error, error_code].some((code) => code && code !== '0')) return true;
+  if (hasContent(errors ?? response?.errors)) return true;
+  // Some responses contain an empty `errors` field beside their data. Without data it is an error.
+  return isPresent(errors) && !Object.values(otherData).some(isPresent);
 }
 
 /** Whether the body of a response with an HTTP error status is usable: it contains data or an error. */
@@ -68,9 +64,6 @@ export const isUsableResponse = (response: ServerResponse | undefined) =>
   (typeof response?.data === 'object' && hasContent(response.data)) || isErrorResponse(response);
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
-
-/** Whether `error` reports an error. Null doesn't, but an empty text does: it is an error without a text. */
-const isError = (error: unknown) => ![undefined, null, false, 0, '0'].includes(error as never);
 
 const hasContent = (value: unknown) =>
   typeof value === 'object' && value ? Object.keys(value).length > 0 : Boolean(value);

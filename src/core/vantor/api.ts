@@ -1,8 +1,5 @@
-import { getApiUrl } from '@/core/global/apiUrl';
 import { flag, type Id, id, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServiceBase } from '@/core/http/ServiceBase';
-import { settings } from '@/core/settings';
 
 const mirrorsList = record({
   /** Mirrors, and the HTTP status that each should return. */
@@ -21,12 +18,6 @@ export interface MirrorResult {
 
 /** A separate service that lists the server's mirrors, and receives reports of which ones phones can reach. */
 export class Vantor extends ServerApi {
-  constructor(service: ServiceBase) {
-    super(service);
-    // The other API classes share another instance of the service, so their URL stays the same.
-    service.URL = settings.mirrorListService || getApiUrl();
-  }
-
   async getMirrorsList(): Promise<Pick<MirrorsList, 'data' | 'token'>> {
     const { body } = await this.service.getDataRaw(`${this.service.URL}/api/mirrors/get/`);
     const { status, data, token } = mirrorsList(body);
