@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { getModals } from '@/system/modals/selectors';
 import { getNotifications } from '@/system/notifications/selectors';
-import { lateComponent } from './later';
+import { lateComponent } from './loadAfterStart';
 
 const ModalList = lateComponent('ModalList');
 const NotificationList = lateComponent('NotificationList');

@@ -1,3 +1,5 @@
+import './systemModals';
+import '@/system/notifications/system/notificationRegistry';
 import { auth } from '@/_services/auth/feature';
 import { bonusCode } from '@/_services/bonus-code/feature';
 import { cashier } from '@/_services/cashier/feature';
@@ -23,6 +25,7 @@ import { support } from '@/_services/support/feature';
 import { tournaments } from '@/_services/tournaments/feature';
 import { user } from '@/_services/user/feature';
 import { vip } from '@/_services/vip/feature';
+import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
 import type { Feature } from '@/core/feature';
 import { getApiUrl } from '@/core/global/apiUrl';
 import { countries } from '@/core/global/countries';
@@ -31,19 +34,22 @@ import { APIService, ServiceNative } from '@/core/http/ServiceNative';
 import type { EventActionMap } from '@/core/realtime/types';
 import { settings } from '@/core/settings';
 import { Vantor } from '@/core/vantor/api';
-import { app } from './feature';
+import { vantorSaga } from '@/core/vantor/sagas';
+import { footer } from '@/shell/footer/feature';
+import { routerSaga } from '@/shell/routes/sagas';
 import type { firstBundleApi } from './firstBundle/api';
+import { applicationEventActionMap, signedInOnlyEventMap } from './realtime/events';
 import type { FeatureReducers } from './reducers';
 
 /** All features. They load after the first page. */
 export const features = [
-  app,
   auth,
   bonusCode,
   cashier,
   cms,
   contests,
   eventStream,
+  footer,
   freeMoney,
   friendBonus,
   game,
@@ -65,12 +71,9 @@ export const features = [
   vip,
 ] as const;
 
-/**
- * All names that the features declare under `Kind`, such as the names of their reducers. As a type parameter, `Each`
- * makes TypeScript check the features one by one.
- */
-type Declared<Kind extends keyof Feature, Each = (typeof features)[number]> =
-  Each extends Record<Kind, infer Part> ? keyof Part : never;
+type KeyOfEach<Union> = Union extends unknown ? keyof Union : never;
+/** All names that the features declare under `Kind`, such as the names of their reducers. */
+type Declared<Kind extends keyof Feature> = KeyOfEach<Extract<(typeof features)[number], Record<Kind, object>>[Kind]>;
 
 type LateApi = Omit<Api, keyof typeof firstBundleApi>;
 
@@ -87,11 +90,17 @@ export const api: LateApi = {
   // Has its own HTTP service: the mirror list comes from another server, which must not get the player's session.
   Vantor: new Vantor(Object.assign(new ServiceNative(), { URL: settings.mirrorListService || getApiUrl() })),
 };
-export const sagas = all.flatMap(({ sagas = [] }) => sagas);
+export const sagas = [exchangeRatesSaga, routerSaga, vantorSaga, ...all.flatMap(({ sagas = [] }) => sagas)];
 export const signedInOnlyEvents: EventActionMap = Object.assign(
   {},
+  signedInOnlyEventMap,
   ...all.map((feature) => feature.signedInOnlyEvents),
 );
-export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events), signedInOnlyEvents);
+export const eventActionMap: EventActionMap = Object.assign(
+  {},
+  applicationEventActionMap,
+  ...all.map(({ events }) => events),
+  signedInOnlyEvents,
+);
 // The countries are exported here to keep them out of the first bundle. `store.ts` copies them to `G.COUNTRIES_DATA`.
 export { countries };

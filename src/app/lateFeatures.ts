@@ -1,5 +1,5 @@
 import { type Action, combineReducers, type Middleware, type Store } from '@reduxjs/toolkit';
-import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
+import { runSaga, type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
 import { isBackground } from '@/core/queries/backgroundFetch';
 import { reapplyPatches } from '@/core/redux/patchLog';
 import { resetOnSessionChange } from '@/core/redux/reset';
@@ -15,21 +15,17 @@ interface Features {
  * for the features.
  */
 export function createLateFeatures(options: SagaMiddlewareOptions) {
+  /** Passes actions to the features' sagas. */
   const channel = stdChannel<Action>();
-  const sagaMiddleware = createSagaMiddleware({ ...options, channel });
   /** Undefined once the features are added. */
   let recorded: Action[] | undefined = [];
 
-  const middleware: Middleware = (store) => {
-    const connectSagas = sagaMiddleware(store);
-    return (next) => {
-      const passToSagas = connectSagas(next);
-      return (action) => {
-        // The features fetch their data when they start, so background fetches needn't be replayed.
-        if (!isBackground(action as Action)) recorded?.push(action as Action);
-        return passToSagas(action);
-      };
-    };
+  const middleware: Middleware = () => (next) => (action) => {
+    // The features fetch their data when they start, so background fetches needn't be replayed.
+    if (!isBackground(action as Action)) recorded?.push(action as Action);
+    const result = next(action);
+    channel.put(action as Action);
+    return result;
   };
 
   function addTo(store: Store, features: Features) {
@@ -43,7 +39,8 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     store.replaceReducer((state) => ({ ...state, ...featuresState }));
     store.replaceReducer(createRootReducer(features.reducers));
 
-    for (const saga of features.sagas) sagaMiddleware.run(saga);
+    const { dispatch, getState } = store;
+    for (const saga of features.sagas) runSaga({ ...options, channel, dispatch, getState }, saga);
     // Copies, because redux-saga marks actions that were already dispatched, and some watchers ignore marked ones.
     for (const action of actions) channel.put({ ...action });
   }

@@ -14,12 +14,26 @@ import { API } from './api';
 import { detectCurrencyChange } from './detectCurrencyChange';
 import { firstBundleSagas } from './firstBundle/sagas';
 import { createLateFeatures } from './lateFeatures';
-import { whenFeaturesLoad } from './later';
+import { whenFeaturesLoad } from './loadAfterStart';
 import rootReducer from './reducers';
 import { sagaWithMiddlewareContext } from './sagaContext';
 
 /**
- * Creates the store and starts the sagas of the first page. The other features are added when they have loaded.
+ * Creates the store and starts the sagas of the first page. The other features are added when they have loaded. The way
+ * of an action, from `dispatch` to the reducers:
+ *
+ *     countSessions           counts a new session if the player signs in or out
+ *     lateFeatures            records the action for the features that have yet to load
+ *     hideBackgroundFetches   stops background fetches, for which reducers would show a loading state
+ *     resetOnSessionChange    empties the slices if the player, currency or language changes
+ *     reapplyPatches          applies newer changes again if this is a late response
+ *
+ * And back, with the new state:
+ *
+ *     logPatches              logs the action if it is such a change
+ *     detectCurrencyChange    dispatches `currencyChanged` if the player's currency is another one now
+ *     sagaMiddleware          passes the action to the sagas of the first page
+ *     lateFeatures            passes it to the features' sagas
  */
 export function configureAppStore() {
   const context: SagaContext = {
@@ -34,25 +48,18 @@ export function configureAppStore() {
   const lateFeatures = createLateFeatures(sagaOptions);
   const store = configureStore({
     reducer: rootReducer,
-    // Each action passes through these in order, and then reaches the reducers.
     middleware: () =>
       new Tuple(
-        // Numbers the sessions, so that sagas and requests notice a change of player.
         countSessions,
-        // Records actions until the features have loaded. From then on it runs their sagas.
         lateFeatures.middleware,
         sagaMiddleware,
-        // Dispatches `currencyChanged`.
         detectCurrencyChange,
-        // Together with `stampResponses`, keeps late responses from undoing newer changes.
         logPatches,
-        // Keeps background fetches from the reducers, which would show a loading state for them.
         hideBackgroundFetches,
       ),
     devTools: __DEV__,
   });
 
-  // Lets actions replace values of `context`.
   sagaMiddleware.run(sagaWithMiddlewareContext, context);
   for (const saga of firstBundleSagas) sagaMiddleware.run(saga);
   whenFeaturesLoad.then((features) => {

@@ -12,7 +12,7 @@ export async function startApp(options?: Parameters<typeof startServer>[0]) {
   setApiUrl(server.address);
   await import('@/core/global/G');
   const { default: store } = await import('@/app/store');
-  const { startFeatures } = await import('@/app/later');
+  const { startFeatures } = await import('@/app/loadAfterStart');
   await startFeatures(await import('@/app/features'));
   const { startRealtime } = await import('@/core/realtime/socket');
   await startRealtime();

@@ -1,5 +1,5 @@
 // Registers the system modals.
-import '@/app/feature';
+import '@/app/systemModals';
 import { useDispatch } from 'react-redux';
 import { Section } from '@/gallery/Section';
 import { hideModal, showModal } from '@/system/modals/actions';

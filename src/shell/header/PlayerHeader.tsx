@@ -2,7 +2,7 @@ import { Suspense, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GameCurrencyChangerButton } from '@/_services/game/currency/GameCurrencyChangerButton';
-import { lateComponent } from '@/app/later';
+import { lateComponent } from '@/app/loadAfterStart';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
 import { lazyPart } from '@/core/lazyPart';

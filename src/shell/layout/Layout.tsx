@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSelector } from 'react-redux';
-import { lateComponent } from '@/app/later';
+import { lateComponent } from '@/app/loadAfterStart';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';

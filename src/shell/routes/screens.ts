@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type LateName, type LatePart, lateComponent } from '@/app/later';
+import { type LateName, type LatePart, lateComponent } from '@/app/loadAfterStart';
 import { preloadedLazy } from '@/core/lazyPart';
 
 /** In most cases the first page. */

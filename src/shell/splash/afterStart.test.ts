@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 import { renderHook } from '@testing-library/react-native';
-import { loadAfterStart } from '@/app/later';
+import { loadAfterStart } from '@/app/loadAfterStart';
 import { useAfterStart } from './start';
 
 const mockSocket = Object.assign(new EventEmitter(), {
@@ -8,7 +8,7 @@ const mockSocket = Object.assign(new EventEmitter(), {
   offAny: (listener: (name: string) => void) => mockSocket.off('any', listener),
 });
 
-jest.mock('@/app/later', () => ({ loadAfterStart: jest.fn() }));
+jest.mock('@/app/loadAfterStart', () => ({ loadAfterStart: jest.fn() }));
 jest.mock('@/core/realtime/socket', () => ({
   startRealtime: jest.fn(),
   onSocket: (listen: (one: object) => () => void) => listen(mockSocket),

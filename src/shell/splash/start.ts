@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { loadAfterStart } from '@/app/later';
+import { loadAfterStart } from '@/app/loadAfterStart';
 import { createBackoff } from '@/core/backoff';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { getNotAllowedSelector, getSocketIOConfigSelector } from '@/core/init-data/selectors';

@@ -9,7 +9,7 @@ import { EContestsNotificationNames as contests } from '@/_services/contests/not
 import { EPromoNotificationNames as promo } from '@/_services/gifts/notifications';
 import { EResponsibleGamingNotificationNames as limits } from '@/_services/responsible-gaming/notifications';
 import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
-import { loadAfterStart } from '@/app/later';
+import { loadAfterStart } from '@/app/loadAfterStart';
 import { numberedPlurals } from '@/core/language/numberedPlurals';
 import { history } from '@/core/routing/history';
 import { renderWithProviders } from '@/testing/renderWithProviders';
