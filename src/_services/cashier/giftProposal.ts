@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import { getProposalBonus } from '@/_services/gifts/proposal';
 import { getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import { toHundredths } from '@/core/language/hundredths';

@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 
 /** All stored contests by slug, including those that aren't in the list of contests. */

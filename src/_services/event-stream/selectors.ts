@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 
 export const getEventStream = (state: RootState) => state.eventStream.items;

@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
 import { EAllPromoType } from '@/_services/promotions/enums';

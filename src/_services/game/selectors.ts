@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import { getContests } from '@/_services/contests/selectors';
 import { getNextRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournaments } from '@/_services/tournaments/selectors';

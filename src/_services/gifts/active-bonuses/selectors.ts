@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 import { parseServerDate } from '@/core/date/serverDate';
 import { type Id, isSameId } from '@/core/http/readers';

@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import { EPhoneConfirmation } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
 import { EVerificationDocumentCategory, EVerificationTypes } from './records';
