@@ -1,4 +1,3 @@
-import '@/core/global/G';
 import { Suspense } from 'react';
 import { preloadedLazy } from '@/core/lazyPart';
 import { useWebSocketRoom } from '@/core/realtime/hooks';

@@ -22,12 +22,8 @@ jest.mock('@/platform/reachability', () => ({
   waitForNetworkState: jest.fn(),
 }));
 jest.mock('@/shell/splash/OfflineBeforeStart', () => ({ OfflineBeforeStart: () => 'Offline' }));
-jest.mock('@/core/global/G', () => {
-  mockLoaded.push(`record of ${jest.requireActual('@/core/global/apiUrl').getApiUrl()}`);
-  return {};
-});
 jest.mock('./store', () => {
-  mockLoaded.push('store');
+  mockLoaded.push(`store of ${jest.requireActual('@/core/global/apiUrl').getApiUrl()}`);
   return { __esModule: true, default: { getState: () => ({}), subscribe: () => () => {}, dispatch: jest.fn() } };
 });
 jest.mock('./App', () => {
@@ -115,7 +111,7 @@ it('waits for the network, then chooses the first mirror with a valid signature'
 
   expect(probes).toEqual(['1', '2', '3', '4', '5']);
   expect(getApiUrl()).toBe(settings.mirrors[4]);
-  expect(mockLoaded).toEqual([`record of ${settings.mirrors[4]}`, 'store', 'app']);
+  expect(mockLoaded).toEqual([`store of ${settings.mirrors[4]}`, 'app']);
 });
 
 it('requests no further mirrors after the first valid one', async () => {

@@ -35,9 +35,7 @@ async function start(show: (screen: ReactNode) => void) {
   show(await loadPart(loadApp));
 }
 
-/** The global record comes first, because the store's initial state contains its values. */
 async function loadApp() {
-  await import('@/core/global/G');
   const { default: store } = await import('./store');
   const { default: App } = await import('./App');
   return (

@@ -1,7 +1,10 @@
-import { getGlobalRecord } from '@/core/global/globalRecord';
-import '@/shell/splash/OfflineBeforeStart';
-import './PreApp';
-
-it('does not create the global record before a server is chosen: it would contain an empty URL', () => {
-  expect(getGlobalRecord()).toBeUndefined();
+jest.mock('@/core/init-data/reducer', () => {
+  throw new Error('Its initial state would contain an empty URL');
 });
+
+it.each(['./PreApp', '@/shell/splash/OfflineBeforeStart'])(
+  '%s does not load the store, which needs the URL of the chosen server',
+  (module) => {
+    expect(() => require(module)).not.toThrow();
+  },
+);

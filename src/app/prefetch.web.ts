@@ -3,7 +3,6 @@ declare const __prefetchImport: (module: string) => void;
 
 /** Downloads the scripts for the start in parallel. They still run one after another. */
 export function prefetchApp() {
-  __prefetchImport('@/core/global/G');
   __prefetchImport('./store');
   __prefetchImport('./App');
   __prefetchImport('@/shell/routes');

@@ -17,10 +17,8 @@ import { Gallery, isGalleryPage } from './Gallery';
  * console shows it at `/console/gallery/#Buttons`.
  */
 async function start() {
-  // Modules read the server's address when they load, so they are imported after `setApiUrl`. `G` comes first, since
-  // the store reads it.
+  // Modules read the server's address when they load, so they are imported after `setApiUrl`.
   setApiUrl(localServer);
-  await import('@/core/global/G');
   const { default: store } = await import('@/app/store');
   const { getInitDataAction } = await import('@/core/init-data/actions');
   const { AppContext } = await import('@/shell/context');

@@ -10,7 +10,6 @@ export async function startApp(options?: Parameters<typeof startServer>[0]) {
   const server = await startServer(options);
   const requests = followRequests();
   setApiUrl(server.address);
-  await import('@/core/global/G');
   const { default: store } = await import('@/app/store');
   const { startFeatures } = await import('@/app/loadAfterStart');
   await startFeatures(await import('@/app/features'));

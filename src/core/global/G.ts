@@ -1,29 +1,37 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
 import { settings } from '@/core/settings';
 import { getApiUrl } from './apiUrl';
-import { type GlobalRecord, setGlobalRecord } from './globalRecord';
 
-dayjs.extend(utc);
-
-const apiUrl = getApiUrl();
+export interface Country {
+  name: string;
+  /** ISO 3166-1, two letters. */
+  code: string;
+  /** The first calling code, without "+". */
+  phoneCode: string;
+}
 
 const record = {
-  API_URL: apiUrl,
-  MEDIA_URL: apiUrl,
-  STREAM_URL: `${apiUrl}/stream`,
-  STATIC_ROOT: `${apiUrl}/static/`,
+  get API_URL() {
+    return getApiUrl();
+  },
+  get MEDIA_URL() {
+    return getApiUrl();
+  },
+  get STREAM_URL() {
+    return `${getApiUrl()}/stream`;
+  },
+  get STATIC_ROOT() {
+    return `${getApiUrl()}/static/`;
+  },
   ROOT_LANG: 'en',
   support_email: settings.supportEmail,
-  // `app/store` fills in the list after the start.
-  COUNTRIES_DATA: [],
+  /** `app/store` fills in the list after the start. */
+  COUNTRIES_DATA: [] as Country[],
+  /** The port of the local game server. */
   staticServerPort: 1234,
-  feature_flags: {},
-} as Omit<GlobalRecord, 'initData'> as GlobalRecord;
-// Adds the field that is missing above: `G.initData.API_URL` has to work as well as `G.API_URL`.
-record.initData = record;
+  feature_flags: {} as Record<string, boolean>,
+  /** True while a sign-out request runs. Other requests wait, except `getDataRaw` and `postDataRaw`. */
+  LOGOUT_REQUESTS_BLOCKED: false,
+};
 
-/**
- * The global record. It contains the URL of the chosen server, so don't import this module before a server is chosen.
- */
-export const G = setGlobalRecord(record);
+/** Data that is available before the server's first response. `G.initData.API_URL` works as well as `G.API_URL`. */
+export const G = Object.assign(record, { initData: record });

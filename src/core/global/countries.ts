@@ -1,4 +1,4 @@
-import type { Country } from './globalRecord';
+import type { Country } from './G';
 
 /** Country code, first calling code and name. */
 const TABLE = `

@@ -1,5 +1,5 @@
 import { getApiUrl } from '@/core/global/apiUrl';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { logError, logFailure, withoutQuery } from '@/core/log';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { getPlayerSession } from '@/core/session/playerSession';
@@ -56,7 +56,7 @@ export class ServiceBase {
 
   /** Waits until a running sign-out has ended, at most 20 s. */
   static async awaitForBlockDown() {
-    for (let checks = 1; getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED && checks < MAX_BLOCK_CHECKS; checks++) {
+    for (let checks = 1; G.LOGOUT_REQUESTS_BLOCKED && checks < MAX_BLOCK_CHECKS; checks++) {
       await new Promise((resolve) => setTimeout(resolve, BLOCK_CHECK_INTERVAL));
     }
   }

@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setApiUrl } from '@/core/global/apiUrl';
-import { type GlobalRecord, setGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { openUrl } from '@/platform/openUrl';
 import { ServiceNative } from './ServiceNative';
 
@@ -99,15 +99,12 @@ it('rejects responses that are not JSON', async () => {
 });
 
 describe('while the player signs out', () => {
-  const record = {} as GlobalRecord;
-
   beforeEach(() => {
-    setGlobalRecord(record);
-    record.LOGOUT_REQUESTS_BLOCKED = true;
+    G.LOGOUT_REQUESTS_BLOCKED = true;
   });
 
   afterEach(() => {
-    record.LOGOUT_REQUESTS_BLOCKED = false;
+    G.LOGOUT_REQUESTS_BLOCKED = false;
   });
 
   it('delays all requests except the sign-out and raw ones', async () => {
@@ -116,7 +113,7 @@ describe('while the player signs out', () => {
     await service.getDataRaw(`${address}/raw`);
     expect(requests.map(({ url }) => url)).toEqual(['/jsapi/user/logout?all=1', '/raw']);
 
-    record.LOGOUT_REQUESTS_BLOCKED = false;
+    G.LOGOUT_REQUESTS_BLOCKED = false;
     await held;
     expect(requests.at(-1)?.url).toBe('/held');
   });

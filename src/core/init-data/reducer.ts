@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { keepState } from '@/core/redux/reset';
 import {
   setInitDataAction,
@@ -22,7 +22,7 @@ keepState('initData', 'onAnySessionChange');
 const getInitialState = () =>
   ({
     meta: { notAllowed: false },
-    ...parseInitData({ data: getGlobalRecord() ?? {}, init: true }),
+    ...parseInitData({ data: G, init: true }),
     features,
   }) as InitDataState;
 

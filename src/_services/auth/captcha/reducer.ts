@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
@@ -18,9 +18,7 @@ keepState('systemCaptcha', 'onAnySessionChange');
 
 /** With reCAPTCHA, the captcha is off until the server requires a token. */
 const getDefaultCaptcha = (): ActiveCaptcha => [
-  getGlobalRecord()?.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3]
-    ? ECaptchaTypeName.OFF
-    : ECaptchaTypeName.INTERNAL,
+  G.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3] ? ECaptchaTypeName.OFF : ECaptchaTypeName.INTERNAL,
 ];
 
 const getInitialState = (): SystemCaptchaState => ({

@@ -1,4 +1,4 @@
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { formFields } from './formFields';
 import type { RegistrationField } from './types';
 
@@ -102,6 +102,6 @@ const converters: Record<string, ((text: string) => Fields) | undefined> = {
 };
 
 function toCountryFields(code: string): Fields {
-  const name = getGlobalRecord()?.COUNTRIES_DATA.find((country) => country.code === code)?.name;
+  const name = G.COUNTRIES_DATA.find((country) => country.code === code)?.name;
   return { address_country_iso: code, address_country: name };
 }

@@ -1,5 +1,5 @@
 import type { LoggedUser } from '@/_services/user/types';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { pickFields } from '../registration/formData';
 import { isFillRequiredField } from './missingFields';
 
@@ -57,7 +57,7 @@ export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: stri
 /** Converts the form's values to the request's fields. */
 export function createTrustlyData({ day_of_birth: birthday, terms, ...values }: Fields) {
   const [day, month, year] = typeof birthday === 'string' ? birthday.split('/').map(readNumber) : [];
-  const country = getGlobalRecord()?.COUNTRIES_DATA.find(({ name }) => name === values.address_country);
+  const country = G.COUNTRIES_DATA.find(({ name }) => name === values.address_country);
   const data = { ...values, day, month, year, address_country_iso: country?.code, terms_accepted: terms };
   return pickFields(data, REQUEST_KEYS);
 }

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { ActionRequiredException, StatusException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/readers';
 import { setInitDataAction } from '@/core/init-data/actions';
@@ -91,7 +91,7 @@ function* compareSessions() {
   for (const pause of [0, SECOND_CHECK_DELAY]) {
     yield* delay(pause);
     // During a sign-out the session may have ended on the server only.
-    if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
+    if (G.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo().catch(toSignedOut));
     if (user) {
       if (isSameId(user._id, yield* select(getUserId))) yield* put(setUserLogged(user));

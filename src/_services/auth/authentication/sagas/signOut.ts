@@ -4,7 +4,7 @@ import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { createBackoff } from '@/core/backoff';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { isSameId } from '@/core/http/readers';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import { ELanguage } from '@/core/init-data/codes';
@@ -132,8 +132,7 @@ export function* renewSession() {
 }
 
 function blockRequests(isBlocked: boolean) {
-  const record = getGlobalRecord();
-  if (record) record.LOGOUT_REQUESTS_BLOCKED = isBlocked;
+  G.LOGOUT_REQUESTS_BLOCKED = isBlocked;
 }
 
 /**

@@ -1,4 +1,4 @@
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { ValidatedSelect } from '@/ui/form';
 import { useUserFieldsTranslationMessages } from '../../profileTranslationMessages';
 import { useProfileEditor } from '../hooks';
@@ -7,7 +7,7 @@ import { Editor } from './Editor';
 export function EditableCountry() {
   const { placeholderAddressCountry } = useUserFieldsTranslationMessages();
   const { form, save, editor } = useProfileEditor({ address_country: '' });
-  const countries = getGlobalRecord()?.COUNTRIES_DATA ?? [];
+  const countries = G.COUNTRIES_DATA;
   const submit = form.handleSubmit(({ address_country }) => {
     const code = countries.find(({ name }) => name === address_country)?.code;
     return save({ address_country_iso: code, address_country }, 'address_country');

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RegisterOptions } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Country } from '@/core/global/globalRecord';
+import type { Country } from '@/core/global/G';
 import {
   CPF_MASK,
   isEmail,

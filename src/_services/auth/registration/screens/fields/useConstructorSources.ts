@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { ECurrency } from '@/core/init-data/codes';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
@@ -35,7 +35,7 @@ export function useConstructorSources({ isSignedIn, texts, config }: Options): F
     texts,
     backendCheck,
     isOntario,
-    countries: getGlobalRecord()?.COUNTRIES_DATA ?? [],
+    countries: G.COUNTRIES_DATA,
     currentCountry: useSelector(getInitDataCurrentCountryIso),
     // If the list doesn't contain the default currency, the first one is preselected.
     defaultCurrency: currencyList.find((code) => code === defaultCurrency) ?? currencyList[0] ?? defaultCurrency,

@@ -3,7 +3,7 @@ import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
-import { getGlobalRecord } from '@/core/global/globalRecord';
+import { G } from '@/core/global/G';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
@@ -52,7 +52,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
   const { form, submit, createRowRef, isDisabledForm } = usePollForm(questions.user_country ?? '');
   const { errors, isSubmitting } = useFormState({ control: form.control });
   const personalDetailsHeadingNumber = questions.occupation_list ? 4 : 3;
-  const countries = (getGlobalRecord()?.COUNTRIES_DATA ?? []).map(({ name, code }) => ({
+  const countries = G.COUNTRIES_DATA.map(({ name, code }) => ({
     label: t(name),
     value: code,
   }));
