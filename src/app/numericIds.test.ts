@@ -65,6 +65,13 @@ const requests: Record<string, (api: OpenedApp['API']) => Promise<unknown>> = {
     const { user } = await User.getUserInfo();
     return UserEmailConfirmation.setNewUserEmail('emma.new@velmora.example', user?._id ?? '');
   },
+  async 'to change it again with the record that a saved privacy form returns'({
+    ProfilePrivacy,
+    UserEmailConfirmation,
+  }) {
+    const user = await ProfilePrivacy.savePrivacySettings({ service: 1, transactional: 1, promo: 1 }, {});
+    return UserEmailConfirmation.setNewUserEmail('emma.newer@velmora.example', user._id);
+  },
 };
 
 it.each(Object.entries(requests))('A server that compares ids by type accepts the request %s', async (_, send) => {

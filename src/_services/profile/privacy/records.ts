@@ -1,6 +1,6 @@
 import { userFields } from '@/_services/user/records';
 import { UnusableResponseException } from '@/core/http/exceptions';
-import { flag, list, type Read, type Reader, record, required, text } from '@/core/http/readers';
+import { flag, id, list, type Read, type Reader, record, required, text } from '@/core/http/readers';
 
 const subscriptionPhone = record({
   /** International format with a leading "+". */
@@ -47,4 +47,4 @@ export const subscriptionSettings: Reader<SubscriptionSettings> = (value, name) 
 };
 
 /** Response to `savePrivacySettings`: `success` and the player's full record. */
-export const savedUser = record({ success: flag(false), _id: required(text()), ...userFields });
+export const savedUser = record({ success: flag(false), _id: required(id()), ...userFields });
