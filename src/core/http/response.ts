@@ -31,6 +31,8 @@ export interface ResponseOptions {
   exceptions?: Record<string, new () => Error> | ((body: ErrorBody & Record<string, unknown>) => Error | undefined);
 }
 
+const isTrue = flag();
+
 /** Returns the response's `data`, or throws if it is an error response. */
 export function unwrapResponse<Data extends object>(
   response: ServerResponse<Data> | undefined,
@@ -40,7 +42,7 @@ export function unwrapResponse<Data extends object>(
   const { data } = response;
   if (isErrorResponse(response)) throw createException(response, exceptions);
   if (!data && expects !== 'noError') throw new UnusableResponseException('The response contains no data');
-  if (expects === 'success' && !flag()(data?.success))
+  if (expects === 'success' && !isTrue(data?.success))
     throw new UnusableResponseException('The response has no `success: true`');
   return data ?? ({} as Data);
 }
@@ -50,8 +52,7 @@ export function isErrorResponse(response: ServerResponse | undefined) {
   const { success, error, error_code, errors, ...otherData }: Partial<ErrorBody> = Object(response?.data);
   const isSuccess = optional(flag())(success);
   if (isSuccess !== undefined) return !isSuccess;
-  const isCountryBlocked = flag()(response?.meta?.not_allowed);
-  if (isCountryBlocked) return true;
+  if (isTrue(response?.meta?.not_allowed)) return true;
   // An empty `error` is an error without a text. An empty code, and 0 in either field, mean that there is none.
   if (error === '' || [error, error_code].some((code) => code && code !== '0')) return true;
   if (hasContent(errors ?? response?.errors)) return true;

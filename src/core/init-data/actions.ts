@@ -33,31 +33,31 @@ export const setInitMetaAction = defineAction(EInitDataActionTypes.SET_INIT_META
 
 // Single fields of the record
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setInitDataIsMobileAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA_IS_MOBILE,
   (isMobile: boolean) => ({ isMobile }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setInitDataProviders = defineAction(
   EInitDataActionTypes.SET_PROVIDERS,
   (providers: InitDataRecord['providers']) => ({ providers }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setInitDataOccupationList = defineAction(
   EInitDataActionTypes.SET_OCCUPATION_LIST,
   ({ occupationList }: Pick<InitDataRecord, 'occupationList'>) => ({ occupationList }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setInitDataAllowedAge = defineAction(
   EInitDataActionTypes.SET_ALLOWED_AGE,
   ({ minAllowedAge }: Pick<InitDataRecord, 'minAllowedAge'>) => ({ minAllowedAge }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setInitDataRegulation = defineAction(
   EInitDataActionTypes.SET_REGULATION,
   (regulation?: EInitDataRegulation) => ({ regulation }),

@@ -28,12 +28,12 @@ export enum ECurrency {
   CAD = 'CAD',
 }
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export enum ECountry {
   UK = 'United Kingdom',
 }
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export enum ECountryShort {
   LV = 'LV',
 }

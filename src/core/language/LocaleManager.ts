@@ -33,7 +33,7 @@ function getFieldDataByLang<Value extends string | number = string>(
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 
-/** Like `getFieldDataByLang`, for pictures. Intended: doesn't fall back to "en-int". */
+/** Like `getFieldDataByLang`, for pictures, but doesn't fall back to "en-int". */
 function getPictureFieldDataByLang<Picture extends { original: string }>(
   defaultLang: string | undefined,
   field: ByLanguage<Picture> | undefined,

@@ -30,7 +30,7 @@ export const setSystemSideMenuAction = defineAction(
   (sideMenu: NavigationConfigs) => ({ sideMenu }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setSystemSeamlessTelegramAction = defineAction(
   ESystemLayoutActionTypes.SET_SYSTEM_SEAMLESS_TELEGRAM,
   (seamlessTelegram: boolean) => ({ seamlessTelegram }),

@@ -1,4 +1,5 @@
 import type { ScriptUpdate } from '@/platform/scriptUpdate';
+import type { NoSettings } from '@/system/settings';
 import {
   creatorHideModalHook,
   creatorSagaModal,
@@ -22,26 +23,27 @@ export interface PopupRecord {
   is_external_link?: boolean;
 }
 
-const survivesCurrencyChange = { survivesCurrencyChange: true };
+/** None of these modals shows amounts, so a change of currency leaves them open. */
+const name = <Settings = NoSettings>(id: string) => modalName<Settings>(id, { survivesCurrencyChange: true });
 
 export const ESystemModalNames = {
-  confirmLicenseModal: modalName<{ mode: EPrivacyAndTerms }>('confirmLicenseModal', survivesCurrencyChange),
-  userFrozenModal: modalName('userFrozenModal', survivesCurrencyChange),
-  gamStopModal: modalName('gamstopModal', survivesCurrencyChange),
-  geoPositionInit: modalName('geoPositionInit', survivesCurrencyChange),
-  geoPositionDenied: modalName('geoPositionDenied', survivesCurrencyChange),
-  geoPositionGPSDenied: modalName('geoPositionGPSDenied', survivesCurrencyChange),
-  geoPositionNotIn: modalName('geoPositionNotIn', survivesCurrencyChange),
-  showConfirmUserModal: modalName<{ email?: string }>('showConfirmUserModal', survivesCurrencyChange),
-  regulationMismatchOntarioModal: modalName('regulationMismatchOntarioModal', survivesCurrencyChange),
-  demoSettings: modalName('demoSettings', survivesCurrencyChange),
-  demoColors: modalName('demoColors'),
-  downloadPWAModal: modalName('downloadPWAModal'),
-  downloadAndroidAppModal: modalName('downloadAndroidAppModal'),
-  updateAvailableModal: modalName<{ update: ScriptUpdate }>('updateAvailableModal', survivesCurrencyChange),
+  confirmLicenseModal: name<{ mode: EPrivacyAndTerms }>('confirmLicenseModal'),
+  userFrozenModal: name('userFrozenModal'),
+  gamStopModal: name('gamstopModal'),
+  geoPositionInit: name('geoPositionInit'),
+  geoPositionDenied: name('geoPositionDenied'),
+  geoPositionGPSDenied: name('geoPositionGPSDenied'),
+  geoPositionNotIn: name('geoPositionNotIn'),
+  showConfirmUserModal: name<{ email?: string }>('showConfirmUserModal'),
+  regulationMismatchOntarioModal: name('regulationMismatchOntarioModal'),
+  demoSettings: name('demoSettings'),
+  demoColors: name('demoColors'),
+  downloadPWAModal: name('downloadPWAModal'),
+  downloadAndroidAppModal: name('downloadAndroidAppModal'),
+  updateAvailableModal: name<{ update: ScriptUpdate }>('updateAvailableModal'),
   /** Despite its name, shown if the territory is prohibited. */
-  territoryNotProhibitedModal: modalName<{ isLogin: boolean }>('territoryNotProhibitedModal', survivesCurrencyChange),
-  userCustomModal: modalName<{ data: PopupRecord }>('userCustomModal', survivesCurrencyChange),
+  territoryNotProhibitedModal: name<{ isLogin: boolean }>('territoryNotProhibitedModal'),
+  userCustomModal: name<{ data: PopupRecord }>('userCustomModal'),
 };
 
 export const useSystemModal = creatorShowModalHook();

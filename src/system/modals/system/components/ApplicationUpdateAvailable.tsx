@@ -21,7 +21,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const { description, packageSize, download } = settings.update;
 
   const installUpdate = async () => {
-    // Intended: after a failure, the error stays visible during the next attempt.
+    // After a failure, the error stays visible during the next attempt.
     setLoading(true);
     try {
       const { install } = await download(setReceived);
