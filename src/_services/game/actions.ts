@@ -24,7 +24,7 @@ export const setGameBalanceBySession = defineAction(EGameActionTypes.SET_GAME_BA
   sessionId,
 }));
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const clearGameBalanceBySession = defineAction(
   EGameActionTypes.CLEAR_GAME_BALANCE_BY_SESSION,
   (session: Id) => ({ session }),

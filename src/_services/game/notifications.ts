@@ -15,7 +15,7 @@ export const EPlayGamesNotificationNames = {
 };
 
 export const usePlayGamesNotification = creatorShowNotificationHook();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const usePlayGamesNotificationClose = creatorHideNotificationHook();
 export const sagaPlayGamesNotification = creatorSagaNotification();
 export const sagaPlayGamesNotificationClose = creatorSagaNotificationClose();

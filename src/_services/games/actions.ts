@@ -71,7 +71,7 @@ export const setGamesBySectionStatus = defineAction(
   ({ section, category }: GamesBySectionRequest, status: ERequestStatus) => ({ section, category, status }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);
 
 // Rows of the lobbies

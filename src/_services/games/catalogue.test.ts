@@ -230,17 +230,18 @@ describe('a search', () => {
     expect(shown(app)).toEqual([]);
   });
 
-  it('is not cancelled by other groups or by its own further pages', async () => {
+  it('cancels further pages of the previous results, but no other group', async () => {
     const app = start();
     app.dispatch(load('dra'));
-    app.dispatch(load('dra', undefined, 'other'));
-    app.dispatch(removeGamesBySearch('other'));
+    await app.takeCalls()[0]?.answer(found('a'));
     app.dispatch(load('dra', 40));
-    const [first, , later] = app.takeCalls();
-    await first?.answer(found('a', 'b'));
-    // Belongs to the previous results.
-    await later?.answer(found('z'));
-    expect(shown(app)).toEqual(['a', 'b']);
+    app.dispatch(load('moon'));
+    app.dispatch(load('moon', undefined, 'other'));
+    app.dispatch(removeGamesBySearch('other'));
+    const [page, search] = app.takeCalls();
+    await search?.answer(found('b', 'c'));
+    await page?.answer(found('z'));
+    expect(shown(app)).toEqual(['b', 'c']);
   });
 
   it('keeps its games when a further page is empty or fails', async () => {

@@ -1,5 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
@@ -44,7 +43,6 @@ import {
 } from './actions';
 import { setFiltersMenuItems } from './filters/actions';
 import { parseFilters } from './filters/parsers';
-import type { ServerGamesSearch } from './filters/records';
 import {
   parseCasinoForSection,
   parseGamesBySection,
@@ -75,8 +73,10 @@ export function* gamesSaga() {
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
   // The responses below contain no personal data, so they may arrive after a change of player.
-  yield* takeNewest(getGamesBySearch, getSearchGames, {
-    key: ({ searchGroupName, dataForSearch: { offset = 0 } }) => `${searchGroupName}/${offset}`,
+  // Removing a group's results cancels its running search, just as a new search does.
+  yield* takeNewest([getGamesBySearch, removeGamesBySearch], getSearchGames, {
+    key: ({ searchGroupName }) => searchGroupName,
+    until: [cancelSearchCall],
     onError: handleSearchError,
     survivesPlayerChange: true,
   });
@@ -101,15 +101,13 @@ export function* gamesSaga() {
   yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, sharedOptions);
 }
 
-type Request<Data> = (API: SagaContext['API'], game_currency?: string) => Promise<Data>;
-
 /** Passes the API and the player's game currency to `request`. */
-function* fetchGames<Data>(request: Request<Data>) {
+function* fetchGames<Data>(request: (API: SagaContext['API'], game_currency?: string) => Promise<Data>) {
   const API = yield* context('API');
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
-/** Returns a notice, unless a refetch failed: the lobby keeps its rows, and the player may be in a game by now. */
+/** Returns the notice for a failed first load. A failed refetch is only logged, because the lobby keeps its rows. */
 function* handleGamesForMainError(error: unknown, { section }: ReturnType<typeof getGamesForMain>) {
   const rows = yield* select(({ games }: RootState) => games.gamesForMain[section]);
   if (Object.keys(rows).length > 0) throw error;
@@ -146,29 +144,18 @@ function* loadGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySe
   yield* put(setGamesBySection({ category, games, section, offset }));
 }
 
-function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<typeof getGamesBySearch>) {
+function* getSearchGames(action: ReturnType<typeof getGamesBySearch | typeof removeGamesBySearch>) {
+  if (!getGamesBySearch.match(action)) return;
+  const { dataForSearch, searchGroupName: group } = action;
   const { value, section, category, offset } = dataForSearch;
   if (value === '') {
     yield* put(removeGamesBySearch(group));
     return;
   }
 
-  const request: Request<ServerGamesSearch> = ({ GamesSearch }, game_currency) =>
-    GamesSearch.getGamesBySearch({ ...dataForSearch, game_currency });
-  const { response } = yield* race({
-    response: call(fetchGames<ServerGamesSearch>, request),
-    // Ignores the response if the results of this group have been removed or replaced, or a new search has started.
-    cancelled: take(
-      (action: Action) =>
-        cancelSearchCall.match(action) ||
-        (removeGamesBySearch.match(action) && action.searchGroupName === group) ||
-        (setGamesBySearch.match(action) && action.searchGroupName === group) ||
-        (getGamesBySearch.match(action) && action.searchGroupName === group && !action.dataForSearch.offset),
-    ),
-  });
-  if (!response) return;
-
-  const { games, count, filters } = response;
+  const { games, count, filters } = yield* fetchGames(({ GamesSearch }, game_currency) =>
+    GamesSearch.getGamesBySearch({ ...dataForSearch, game_currency }),
+  );
   const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   const found = parseGamesSearch(games, mediaUrl, layoutVersion, sportUrl);
   yield* put(
@@ -179,7 +166,7 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
   }
 }
 
-function* handleSearchError(error: unknown, { searchGroupName }: ReturnType<typeof getGamesBySearch>) {
+function* handleSearchError(error: unknown, { searchGroupName }: { searchGroupName: string }) {
   yield* put(setGamesBySearchFailed(searchGroupName));
   return errorNotice(error);
 }

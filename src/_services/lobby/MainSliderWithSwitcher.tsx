@@ -40,7 +40,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
         <GamesSliderTitle
           length={CARD_HEIGHT}
           title={sliderTitle}
-          // Intended: the title is highlighted only while the second list is selected.
+          // The title is highlighted while the second list is selected.
           isActive={selected === 1}
           element={
             <Tabs kind="primary" style={stylesBase.tabs}>

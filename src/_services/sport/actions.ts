@@ -23,10 +23,10 @@ interface SportRequest {
   setInState?: boolean;
 }
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,
 }));

@@ -12,7 +12,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGameCurrencyNotChosenModalMessages } from '../messages';
 import { EPlayGamesModalNames, usePlayGamesModal, usePlayGamesModalClose } from '../modals';
-import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './gameCurrencies';
 
 /** Asks the player to confirm the game currency before their first game. */
 export function GameCurrencyNotChosenModal({ id }: ModalProps) {
@@ -45,7 +45,7 @@ function useGameCurrencyNotChosenModal(id: string) {
   const close = usePlayGamesModalClose(id);
   const showSelector = usePlayGamesModal(EPlayGamesModalNames.gameCurrencySelector);
   const { current, isCurrentAllowed } = useGameCurrencies();
-  const { isSaving, save } = useSaveGameCurrency(close);
+  const save = useSaveGameCurrency(close);
 
   useEffect(() => {
     // Enables the header's currency selector, in case an earlier change of currency has left it disabled.
@@ -54,7 +54,7 @@ function useGameCurrencyNotChosenModal(id: string) {
 
   return {
     currencyData: current,
-    buttonDisabled: isSaving || !isCurrentAllowed,
+    buttonDisabled: !isCurrentAllowed,
     handleChangeOpen: () => {
       showSelector({ hideClose: true });
       close();

@@ -8,7 +8,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography, Untranslated } from '@/ui/typography';
 import { useGameCurrencySelectorModalMessages } from '../messages';
 import { type GameCurrencySelectorSettings, usePlayGamesModalClose } from '../modals';
-import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './gameCurrencies';
 
 /** Lets the player choose the game currency. */
 export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurrencySelectorSettings>) {
@@ -62,7 +62,7 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
 function useGameCurrencySelectorModal(id: string, { blockSaveOnSameCurrency }: GameCurrencySelectorSettings = {}) {
   const close = usePlayGamesModalClose(id);
   const { currencies, current } = useGameCurrencies();
-  const { isSaving, save } = useSaveGameCurrency(close);
+  const save = useSaveGameCurrency(close);
   const [currency, setCurrency] = useState(current.currency);
   const canSave = (code: string) => !blockSaveOnSameCurrency || code !== current.currency;
 
@@ -72,7 +72,7 @@ function useGameCurrencySelectorModal(id: string, { blockSaveOnSameCurrency }: G
     hasChoice: currencies.some(({ currency: code }) => canSave(code)),
     currency,
     setCurrency,
-    isSaveDisabled: isSaving || !canSave(currency),
+    isSaveDisabled: !canSave(currency),
     save: () => save(currency),
   };
 }

@@ -8,7 +8,7 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
   const { gid, display_operator, operator_ggi, operator, nogsgameid } = game;
   const provider = operator_ggi || operator;
   const base = `http://localhost:${G.staticServerPort}/${provider}`;
-  // Intended: only the first `&amp;` is unescaped. Games that get the whole URL expect that.
+  // Games that get the whole URL expect that only the first `&amp;` is unescaped.
   const encodedUrl = encodeURIComponent(game_url.replace('&amp;', '&'));
 
   switch (display_operator) {

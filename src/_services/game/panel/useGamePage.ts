@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getContestsByGameSlugs } from '@/_services/contests/actions';
+import { getNotificationStrip } from '@/_services/event-stream/actions';
 import { gameLeft } from '@/_services/games/actions';
 import { useRefetchOnRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
@@ -13,14 +14,16 @@ import { setGameAllowedCurrenciesAction } from '../actions';
 import { getNextContestChange, getNextTournamentChange } from '../selectors';
 
 /**
- * Loads the tournaments and contests of the current games, and refetches them when one starts or ends. Dispatches
- * `gameLeft` when the page closes.
+ * Loads what the sidebar shows: public events, and the games' tournaments and contests, again when one starts or ends.
+ * Dispatches `gameLeft` when the page closes.
  */
 export function useGamePage(activeGames: string[]) {
   const dispatch = useDispatch();
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
+  const hasEvents = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
   const hasGames = activeGames.length > 0;
+  useSilentFetch(hasEvents ? getNotificationStrip() : undefined);
   useSilentFetch(hasGames && hasTournaments ? getTournamentsByGamesSlugs(activeGames) : undefined);
   useSilentFetch(hasGames && hasContests ? getContestsByGameSlugs(activeGames) : undefined);
 

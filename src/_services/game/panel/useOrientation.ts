@@ -23,6 +23,6 @@ export function useOrientation() {
     };
   }, []);
 
-  // Intended: upside-down also counts as landscape.
+  // Upside-down also counts as landscape.
   return { orientation, isLandscape: orientation !== 'PORTRAIT' };
 }

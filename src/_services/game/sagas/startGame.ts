@@ -25,7 +25,7 @@ import { bonusNotice } from './gameErrors';
 export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
   // Unmounts the game, so that its previous session takes no bets after a switch to the demo or another currency.
   yield* put(clearGameDataByGameSlug(slug));
-  // Intended: a player with a frozen account sees the modal, but the game starts all the same.
+  // The modal only informs the player: the game starts all the same.
   if (yield* select(getFreezed)) yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
 
   const { Game } = yield* context('API');

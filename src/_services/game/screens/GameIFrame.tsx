@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
@@ -54,19 +54,15 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         retry={startGame}
         cover={<Preloader style={stylesBase.frame} />}
         style={stylesBase.page}
-        nativeProps={{
-          // Intended: also in release builds.
-          webviewDebuggingEnabled: true,
-          androidLayerType: 'hardware',
-          allowFileAccessFromFileURLs: true,
-          allowUniversalAccessFromFileURLs: true,
-        }}
+        nativeProps={{ webviewDebuggingEnabled: __DEV__, androidLayerType: 'hardware' }}
       />
     </View>
   );
 }
 
-/** Starts the game, and restarts it when the currency or mode changes or the player opens the game again. */
+/**
+ * Starts the game. Starts it again when the player, the currency or the mode changes, and when the player opens it again.
+ */
 function useStartGame(gameSlug: string) {
   const dispatch = useDispatch();
   const demo = useIsDemo();
@@ -74,28 +70,20 @@ function useStartGame(gameSlug: string) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const currency = useSelector(getLoggedUserCurrency);
   const { pathname, search, state } = useLocation();
+  const isOpenedAgain = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
   const status = useSelector(getGameDataStatusSelector(gameSlug));
-  /** Whether `GamePage` has started the demo, or an effect of the same render the game. Each start is a new session. */
-  const isStarted = useRef(demo && (status === ERequestStatus.PENDING || status === ERequestStatus.FULFILLED));
+  const isDemoStarted = demo && (status === ERequestStatus.PENDING || status === ERequestStatus.FULFILLED);
 
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
-  const startOnce = () => {
-    if (!isStarted.current) startGame();
-    isStarted.current = true;
+  const session = [gameSlug, demo, isLogged, gameCurrency, currency].join();
+  // `GamePage` may have started the demo already.
+  const startedSession = useRef(isDemoStarted ? session : undefined);
+  const startIfNeeded = () => {
+    if (startedSession.current !== session || isOpenedAgain) startGame();
+    startedSession.current = session;
+    if (isOpenedAgain) history.replace({ pathname, search }, null);
   };
-  useEffectOn(startOnce, gameSlug, demo, isLogged, gameCurrency, currency);
-
-  const needsRefresh = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
-  const refresh = () => {
-    if (!needsRefresh) return;
-    startOnce();
-    history.replace({ pathname, search }, null);
-  };
-  useEffectOn(refresh, needsRefresh, pathname, search);
-
-  useEffect(() => {
-    isStarted.current = false;
-  });
+  useEffectOn(startIfNeeded, session, isOpenedAgain);
 
   return startGame;
 }
@@ -112,7 +100,7 @@ function followExitUrl(url: string) {
   if (url.includes(CLOSE)) {
     returnFromGame();
   } else if (url.includes(CASHIER)) {
-    // Intended: opens the player's account, not the cashier. The account's header has a button for deposits.
+    // The game's link leads to the account. The button for deposits is in its header.
     go('/account');
   }
 }

@@ -23,7 +23,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const closeModal = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
   // Adds the game to the query, which hides the app's header. In a layout effect, so that the header doesn't flash.
-  // Runs on each navigation, since a second one to the same path may follow before the first is rendered.
+  // Depends on `location`, because a second navigation to the same game removes the query again.
   useLayoutEffect(() => {
     const { pathname, search, state } = location;
     const query = new URLSearchParams(search);
@@ -39,7 +39,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
     // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
     closeModal();
-    // Cancels the start of this game, whose error could otherwise close the next one.
+    // Also cancels the start of this game, whose error could otherwise close the next one.
     dispatch(removeGameData());
   }, gid);
 

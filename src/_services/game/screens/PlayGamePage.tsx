@@ -1,14 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getNotificationStrip } from '@/_services/event-stream/actions';
 import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
 import { PushChat } from '@/_services/push-chat/PushChat';
 import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
-import { EInitDataServices } from '@/core/init-data/enums';
-import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useSilentFetch } from '@/core/queries/useFetch';
 import { ImageLazyLoader } from '@/ui/image';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
@@ -29,10 +25,8 @@ export function PlayGamePage() {
 
   useFullHeight();
   useShowDialogAboutForgottenGifts();
+  // Loads what the sidebar shows.
   useGamePage(activeGames);
-  const hasEvents = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
-  // For the sidebar's event stream.
-  useSilentFetch(hasEvents ? getNotificationStrip() : undefined);
 
   return (
     <View style={stylesBase.page}>

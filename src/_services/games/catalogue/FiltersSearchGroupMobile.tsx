@@ -27,7 +27,7 @@ export function FiltersSearchGroupMobile({
       <Input
         value={text}
         onChangeText={onChangeText}
-        // Intended: not translated.
+        // The same in all languages.
         placeholder="Game Search"
         inputMode="search"
         autoCorrect={false}

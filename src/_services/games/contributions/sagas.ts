@@ -102,7 +102,7 @@ function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributio
     const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
-    // Intended: this exact text, although a cancelled search is no error.
+    // Logged with this text, although a cancelled search is no error.
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }

@@ -131,7 +131,6 @@ export function useFilterSettingList(filtersUrlManager: FiltersUrlManager) {
     const isSelected = filtersUrlManager.getValuesBySlag(slug)?.has(id);
     // "0" means "all".
     if (id === '0') filtersUrlManager.removeValuesBySlug(slug);
-    // Intended: a value that isn't selected is added, even if `isChecked` is false.
     else if (isSelected && !isChecked) filtersUrlManager.removeValue(slug, id);
     else filtersUrlManager.setValueBySlug(slug, id);
     return filtersUrlManager.getUrl();

@@ -7,7 +7,7 @@ interface FilterMenu {
   category: string;
 }
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const getFilters = (state: RootState) => state.filters;
 
 /** Filter groups of a category. Undefined until they are loaded. */

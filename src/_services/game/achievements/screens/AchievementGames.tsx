@@ -70,7 +70,7 @@ const getMonthlyProps = (
   label: string,
 ) => ({
   isActiveImg: isLastAchieved,
-  // Intended: no progress if the player has collected the achievement in an earlier month.
+  // No progress if the player has collected the achievement in an earlier month.
   progress: isProgress && !isAchieved && currentValue ? { label, current: currentValue, max: value } : undefined,
 });
 

@@ -3,28 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/theme';
 
-/** Width and height of the picture, in pixels. */
-const SIZE = 72;
-/** How far the mask extends beyond the picture, in pixels, so that no edge shines through. */
-const BLEED = 2;
-
-/** Points of a hexagon with round corners, in a box of 100 by 100. Each corner is an arc of 60 degrees. */
-const outline = Array.from({ length: 6 }, (_, corner) => {
-  const direction = corner * 60 - 90;
-  const center = pointAt(50, 50, 40, direction);
-  return Array.from({ length: 7 }, (_, step) => pointAt(...center, 10, direction - 30 + step * 10));
-}).flat();
-
-function pointAt(x: number, y: number, radius: number, degrees: number): [number, number] {
-  const angle = (degrees * Math.PI) / 180;
-  return [x + radius * Math.cos(angle), y + radius * Math.sin(angle)];
-}
-
-/** `BLEED` in the units of the view box. */
-const edge = (BLEED * 100) / SIZE;
-const viewBox = `${-edge} ${-edge} ${100 + 2 * edge} ${100 + 2 * edge}`;
-/** Path of a rectangle that covers the view box, with the hexagon cut out. */
-const coverPath = `M-9-9H109V109H-9Z M${outline.map((point) => point.map((value) => value.toFixed(5)).join(' ')).join('L')}Z`;
+/** Rectangle with a hexagon cut out, whose corners are round. It extends 2 pixels beyond the picture of 72 by 72. */
+const COVER =
+  'M-2-2H74V74H-2Z M32.4 1A7.2 7.2 0 0 1 39.6 1L64.5 15.4A7.2 7.2 0 0 1 68.1 21.6V50.4A7.2 7.2 0 0 1 64.5 56.6' +
+  'L39.6 71A7.2 7.2 0 0 1 32.4 71L7.5 56.6A7.2 7.2 0 0 1 3.9 50.4V21.6A7.2 7.2 0 0 1 7.5 15.4Z';
 
 /** Clips its content to a hexagon, by covering the corners with the background colour. */
 export function EventItemMask({ children }: { children: ReactNode }) {
@@ -32,14 +14,14 @@ export function EventItemMask({ children }: { children: ReactNode }) {
   return (
     <View style={stylesBase.box}>
       {children}
-      <Svg width={SIZE + 2 * BLEED} height={SIZE + 2 * BLEED} viewBox={viewBox} style={stylesBase.cover}>
-        <Path d={coverPath} fillRule="evenodd" fill={colors['secondary-18']} />
+      <Svg width={76} height={76} viewBox="-2 -2 76 76" style={stylesBase.cover}>
+        <Path d={COVER} fillRule="evenodd" fill={colors['secondary-18']} />
       </Svg>
     </View>
   );
 }
 
 const stylesBase = StyleSheet.create({
-  box: { width: SIZE, height: SIZE, overflow: 'hidden' },
-  cover: { position: 'absolute', left: -BLEED, top: -BLEED, pointerEvents: 'none' },
+  box: { width: 72, height: 72, overflow: 'hidden' },
+  cover: { position: 'absolute', left: -2, top: -2, pointerEvents: 'none' },
 });

@@ -25,7 +25,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
     if (!achieved) return;
     if (achieved !== lastAchieved.current && !isRunning) {
       start();
-      // Intended: once all achievements are collected, the icon stays green until it unmounts.
+      // Once all achievements are collected, the icon stays green until it unmounts.
       if (!notAchieved) setComplete(true);
     }
     lastAchieved.current = achieved;

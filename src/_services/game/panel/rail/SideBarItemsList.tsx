@@ -45,7 +45,7 @@ export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) 
       {available.achievements && <AchievementTabIcon {...iconProps} {...available.counts} />}
       {available.isLogged && <DepositTabIcon {...iconProps} />}
       {available.events && (
-        // Intended: the icon is a lock, although the tab is available.
+        // The lock is only this tab's icon: the tab isn't locked.
         <TabIcon {...iconProps} tab={EIframeGamePageSearchParams.EVENT_STREAM} icon="lock" label={eventStream} />
       )}
       {!isLandscape && back}

@@ -24,7 +24,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
-  /** Position of the selected achievement. Intended: the same position is selected in every game's list. */
+  /** Position of the selected achievement, in every game's list. */
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
@@ -71,7 +71,7 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
   // `isLastAchieved` means collected in the current month.
   const isDim = !isLastAchieved && !(isCombo && comboCount);
-  // Intended: no progress bar if the achievement was collected in an earlier month (`isAchieved`).
+  // No progress bar if the achievement was collected in an earlier month (`isAchieved`).
   const hasProgress = isProgress && !isAchieved && currentValue > 0;
 
   return (

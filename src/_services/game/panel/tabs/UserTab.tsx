@@ -76,6 +76,7 @@ function DemoSwitch() {
   );
 }
 
+/** Returns the slug of the first game, and handlers that switch between the game and its demo. */
 function useUserTab() {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
@@ -86,10 +87,10 @@ function useUserTab() {
     history.replace({ pathname, search: `?${next}` });
   };
   return {
-    /** Slug of the first game. The query contains up to four games, as `gId0` to `gId3`. */
     firstId: query.get('gId0') ?? '',
     handleOpenDemo: () => {
       replaceQuery((next) => {
+        // Closes the other games.
         for (const key of GAME_KEYS.slice(1)) next.delete(key);
         next.set('demo', '1');
       });

@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** Intended: a longer leaderboard shows "..." even below its last row. */
+/** Longer leaderboards show "...": below the last row, or above the only one when collapsed. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */
@@ -21,7 +21,7 @@ export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) 
   const { t } = useTranslation();
   const [isCollapsed, setCollapsed] = useState(index > 0);
   const collapsedRow = leaderBoard.find(({ is_you }) => is_you) ?? leaderBoard[0];
-  const rows = isCollapsed ? leaderBoard.filter((row) => row === collapsedRow) : leaderBoard;
+  const rows = isCollapsed && collapsedRow ? [collapsedRow] : leaderBoard;
   const dots = leaderBoard.length > MAX_ROWS_WITHOUT_DOTS && (
     <Typography align="center" kind="primary-1-400">
       ...

@@ -22,8 +22,8 @@ export function TournamentTabIcon(props: TabIconProps) {
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  // Intended: `score` changes only when a score animation ends. While it is 0, the icon shows no rank.
-  const [score, setScore] = useState(row?.score ?? 0);
+  // Updated when a score animation ends. While it is 0, the icon shows no rank.
+  const [shownScore, setShownScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
   const { container, iconPosition, measure } = useIconPosition();
@@ -45,7 +45,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   );
   const endScoreAnimation = useEffectEvent(() => {
     setScoreUp(false);
-    setScore(row?.score ?? 0);
+    setShownScore(row?.score ?? 0);
   });
   useEffect(() => {
     if (isScoreUp) startScoreAnimation();
@@ -54,7 +54,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   return (
     <View ref={container} style={isRankUp && stylesBase.above} onLayout={measure}>
       <TabIcon {...props} tab={EIframeGamePageSearchParams.TOURNAMENT} icon="tournament" label={tournaments}>
-        {row && Number(score) !== 0 && (
+        {row && Number(shownScore) !== 0 && (
           <Animated.View style={[numberBelowStyle, isScoreUp && animationStyle]}>
             <Typography size="xs" align="center" numberOfLines={1} kind={row.prize ? 'success-500' : 'primary-1-200'}>
               {row.rank}

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { setUserGameCurrencyAction } from '@/_services/user/actions';
-import { getSetUserCurrenciesRequestStatusSelector, getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { returnFromGame } from '@/core/routing/gameExit';
 import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { useEffectOn } from '@/core/useEffectOn';
 import { getGameAllowedCurrenciesSelector } from '../selectors';
 
 /** Returns the currencies that games can use, limited to those that the current game accepts. */
@@ -33,26 +33,18 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/** Leaves the page without choosing a game currency. `useSaveGameCurrency` then closes the modal. */
+/** Leaves the page without choosing a game currency, which also closes the modal. */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? returnFromGame() : history.goBack();
 
-/** Saves the game currency. Closes the modal on success, or when the player leaves the page. */
+/** Returns a function that saves the game currency and closes the modal. Also closes it when the page changes. */
 export function useSaveGameCurrency(close: () => void) {
   const dispatchAndWait = useDispatchAndWait();
-  const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const { pathname } = useLocation();
   const [initialPathname] = useState(pathname);
-  const closeModal = useEffectEvent(close);
+  useEffectOn(() => pathname !== initialPathname && close(), pathname);
 
-  useEffect(() => {
-    if (pathname !== initialPathname) closeModal();
-  }, [pathname, initialPathname]);
-
-  return {
-    isSaving: status === ERequestStatus.PENDING,
-    save: async (currency: string) => {
-      if (await dispatchAndWait(setUserGameCurrencyAction(currency))) close();
-    },
+  return async (currency: string) => {
+    if (await dispatchAndWait(setUserGameCurrencyAction(currency))) close();
   };
 }
