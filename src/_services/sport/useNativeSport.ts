@@ -41,8 +41,8 @@ export function useNativeSport() {
   /** Stored session with the selected bets. Undefined until it is read from the storage. */
   const [sessionData, setSessionData] = useState<string | null>();
 
-  /** Loads the sportsbook with new data. */
-  const initSport = () => {
+  /** Loads the sportsbook, or reloads it with new data. */
+  const load = () => {
     setStarted(false);
     setSessionData(undefined);
     betSlipStorage.read(playerId).then(setSessionData);
@@ -50,9 +50,7 @@ export function useNativeSport() {
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
   };
-  // `reload` raises this number, which runs `initSport` again.
-  const [attempt, setAttempt] = useState(0);
-  useEffectOn(initSport, isLogged, currency, gameCurrency, theme, attempt);
+  useEffectOn(load, isLogged, currency, gameCurrency, theme);
   useEffect(
     () => () => {
       dispatch(clearSportData());
@@ -60,7 +58,6 @@ export function useNativeSport() {
     },
     [dispatch],
   );
-  const reload = () => setAttempt((count) => count + 1);
 
   const onWebViewMessage = (text: string) => {
     const message = readMessage(text);
@@ -68,7 +65,7 @@ export function useNativeSport() {
       case 'init':
         return setStarted(true);
       case 'refresh':
-        return reload();
+        return load();
       case 'navigate':
         return go(message.route);
       case 'bets_count':
@@ -92,7 +89,7 @@ export function useNativeSport() {
     sportData,
     onWebViewMessage,
     goToBTLink,
-    reload,
+    reload: load,
   };
 }
 

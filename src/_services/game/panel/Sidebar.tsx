@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CashierTab } from '@/_services/cashier/screens/CashierTab';
@@ -81,10 +81,7 @@ function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const isDemo = useIsDemo();
   const previous = useRef({ activeTab, pathname });
 
-  const openDemoTab = useEffectEvent(() => {
-    if (isDemo) setActiveTab?.(tabs.PERSONAL);
-  });
-  useEffect(openDemoTab, []);
+  useEffectOn(() => isDemo && setActiveTab?.(tabs.PERSONAL));
 
   useEffect(() => {
     const last = previous.current;

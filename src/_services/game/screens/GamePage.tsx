@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { removeGameData } from '@/_services/games/play';
@@ -10,6 +10,7 @@ import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
 import { RedirectNotLoggedUser } from '@/core/routing/RedirectNotLoggedUser';
 import { useLocation } from '@/core/routing/Router';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Preloader } from '@/ui/feedback';
 import { getGameDataByGameSlug } from '../actions';
 import { getGameDataByGameSlugSelector } from '../selectors';
@@ -59,24 +60,22 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
   // Before the request the status may belong to another game.
   const [isRequested, setRequested] = useState(false);
 
-  const loadPageAndGame = useEffectEvent(() => {
-    if (hasInfoPage) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
-    else dispatch(getGameSEODataAction(gid));
-    // `true` starts the demo. The response shows whether the game can be played without signing in.
-    if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
-    setRequested(true);
-  });
   const leave = useEffectEvent(() => {
     dispatch(resetGameSeoDataRequestStatusAction());
     // The play screen continues with the demo, unless the visitor has read the info page first.
     const isOpened = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
     if (!isOpened) dispatch(removeGameData());
   });
-  useEffect(() => {
+  const loadPageAndGame = () => {
     if (isLogged) return;
-    loadPageAndGame();
+    if (hasInfoPage) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
+    else dispatch(getGameSEODataAction(gid));
+    // `true` starts the demo. The response shows whether the game can be played without signing in.
+    if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
+    setRequested(true);
     return leave;
-  }, [isLogged]);
+  };
+  useEffectOn(loadPageAndGame, isLogged);
 
   return isRequested && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/routing/params';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { useCancelSearch, useLazyGamesSearch, useSearchText } from '../hooks';
@@ -43,19 +44,18 @@ function useSearchField() {
   const casino = useLazyGamesSearch(CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
 
-  const restoreSearch = useEffectEvent(() => {
-    if (!text) return;
-    casino.search({ value: text, limit: FIRST_PAGE_SIZE });
-    livedealers.search({ value: text, limit: FIRST_PAGE_SIZE });
-  });
   const clearSearch = useEffectEvent(() => {
     casino.clearSearch();
     livedealers.clearSearch();
   });
-  useEffect(() => {
-    restoreSearch();
+  // Searches again when the player returns to the page, and removes the results when they leave.
+  useEffectOn(() => {
+    if (text) {
+      casino.search({ value: text, limit: FIRST_PAGE_SIZE });
+      livedealers.search({ value: text, limit: FIRST_PAGE_SIZE });
+    }
     return () => clearSearch();
-  }, []);
+  });
 
   const onChangeText = (value: string) => {
     setText(value);

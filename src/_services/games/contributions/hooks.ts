@@ -50,15 +50,13 @@ export function useContributionPage() {
     };
   }, lang);
 
+  // Searches both sections: `section` has no effect.
+  const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
   const { text, setText } = useSearchText();
   // `useSearchText` restores the text when the player returns to the page. A change of language clears the results. In
   // both cases the text is searched again.
-  useEffectOn(() => {
-    if (text) search(text);
-  }, lang);
+  useEffectOn(() => text && search(text), lang);
 
-  // Searches both sections: `section` has no effect.
-  const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
   /** Search word of the loaded results. `text` may be newer. */
   const searchWord = useSelector(useMemo(getContributionSearchWord, []));
   const searchCount = useSelector(getContributionSearchCount);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffectEvent, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLang } from '@/core/language/hooks';
 import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
@@ -79,12 +79,10 @@ export function useFiltersLogic(section: EGameSections) {
   useEffectOn(searchByFilters, category, filtersPath, lang);
 
   // A search by word ignores the filters, so it removes them from the URL.
-  const removeFilters = useEffectEvent(() => {
-    if (hasFilters) go(`${categoryPaths[section]}/${category}`);
-  });
-  useEffect(() => {
-    if (ownSearch.searchWord) removeFilters();
-  }, [ownSearch.searchWord]);
+  const removeFilters = () => {
+    if (ownSearch.searchWord && hasFilters) go(`${categoryPaths[section]}/${category}`);
+  };
+  useEffectOn(removeFilters, ownSearch.searchWord);
 
   const fetchMoreGames = () => {
     const offset = list.games.length;

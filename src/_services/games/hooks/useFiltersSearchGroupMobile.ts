@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { FiltersLogic } from './useFiltersLogic';
 import { useSearchText } from './useSearchText';
 
@@ -10,10 +11,7 @@ export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search 
   const { text, setText, isRestored } = useSearchText();
 
   // Repeats the search when the player returns to the page and the text is restored.
-  const searchAgain = useEffectEvent(() => {
-    if (text) search({ value: text, limit: FIRST_PAGE_SIZE });
-  });
-  useEffect(() => searchAgain(), []);
+  useEffectOn(() => text && search({ value: text, limit: FIRST_PAGE_SIZE }));
 
   // Clears the field when the search word is removed from the store.
   const lastWord = useRef(searchWord);

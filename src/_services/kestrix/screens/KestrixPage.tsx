@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/language/useTranslation';
@@ -8,6 +8,7 @@ import { go } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { isPath } from '@/core/routing/isPath';
 import { Redirect } from '@/core/routing/Redirect';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { WebViewHandle } from '@/platform/webView';
 import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Spinner, SpinnerWithTimeout } from '@/ui/feedback';
@@ -22,10 +23,7 @@ export function KestrixPage() {
   const hasFailed = useSelector(getKestrixDataStatusSelect) === ERequestStatus.REJECTED;
 
   const error = kestrixData?.error;
-  const showNotice = useEffectEvent(showNotPlayableWithBonusAlert);
-  useEffect(() => {
-    if (error === 'user_has_freegames') showNotice();
-  }, [error]);
+  useEffectOn(() => error === 'user_has_freegames' && showNotPlayableWithBonusAlert(), error);
 
   if (!kestrixData) return hasFailed ? <LoadingFailed retry={load} /> : <Spinner />;
   if (error) return <Redirect to="/" />;

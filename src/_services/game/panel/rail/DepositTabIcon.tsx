@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Animated } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCashierLowMoney } from '@/_services/cashier/selectors';
+import { useEffectOn } from '@/core/useEffectOn';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
@@ -13,10 +13,7 @@ export function DepositTabIcon(props: TabIconProps) {
   const { progress, start } = useLoopAnimation(1000, 3);
   const { deposit } = useRailMessages();
 
-  const bounce = useEffectEvent(start);
-  useEffect(() => {
-    if (isLow) bounce();
-  }, [isLow]);
+  useEffectOn(() => isLow && start(), isLow);
 
   const translateY = progress.interpolate({ inputRange: [0, 0.16, 0.82, 1], outputRange: [0, -5, 5, 0] });
   return (

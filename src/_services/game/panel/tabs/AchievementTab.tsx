@@ -1,7 +1,8 @@
-import { memo, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePickByLang } from '@/core/language/usePickByLang';
+import { useEffectOn } from '@/core/useEffectOn';
 import { ImageLazyLoader } from '@/ui/image';
 import { Motion } from '@/ui/motion';
 import { ProgressBar } from '@/ui/progress';
@@ -28,10 +29,7 @@ export const AchievementTab = memo(function AchievementTab({
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
-  const handleEmpty = useEffectEvent(onAchievementsNotExists);
-  useEffect(() => {
-    if (isEmpty) handleEmpty();
-  }, [isEmpty]);
+  useEffectOn(() => isEmpty && onAchievementsNotExists(), isEmpty);
 
   return activeGames.map((slug) => {
     const { current = [], combo = [] } = games[slug] ?? {};

@@ -11,6 +11,7 @@ import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getRedirectNotLoggedUserParams } from '@/core/routing/RedirectNotLoggedUser';
 import { useLocation } from '@/core/routing/Router';
+import { useEffectOn } from '@/core/useEffectOn';
 import { getGameDataByGameSlug } from '../../actions';
 import { getGameDataByGameSlugSelector, getGameDataStatusSelector } from '../../selectors';
 import { getGameSEODataAction, setGameSeoDataRequestStatusAction } from '../actions';
@@ -32,19 +33,15 @@ export function useLoadGameSeoPage(gid: string) {
   const isGamePending = useSelector(getGameDataStatusSelector(gid)) === ERequestStatus.PENDING && !gameData;
 
   // `GamePage` has usually loaded the content already, and loaded or requested the game.
-  const loadPageAndGame = useEffectEvent(() => {
+  const loadPageAndGame = () => {
+    if (!isEnabled) return;
     if (!record) dispatch(getGameSEODataAction(gid));
     // The server sends a game's data when it starts the game. `true` starts the demo: visitors can't play for money.
     if (!gameData && !isGamePending) dispatch(getGameDataByGameSlug(gid, true));
-  });
-  useEffect(() => {
-    if (!isEnabled) return;
-    loadPageAndGame();
-    return () => {
-      // Ends the loading state if the player leaves before the response arrives.
-      dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
-    };
-  }, [isEnabled, dispatch]);
+    // Ends the loading state if the player leaves before the response arrives.
+    return () => dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
+  };
+  useEffectOn(loadPageAndGame, isEnabled);
 
   // The content waits for the game. Otherwise it would move down when the game's card appears above.
   return { ...useSignInLocation(), gameData, seoGameData: record && !isGamePending ? getContent(record) : null };

@@ -37,19 +37,18 @@ export function TournamentTabIcon(props: TabIconProps) {
     if (Number(row.score ?? 0) > Number(previousRow.score ?? 0)) setScoreUp(true);
   }, [slug, row]);
 
-  const startScoreAnimation = useEffectEvent(() =>
-    animation.start((finished) => {
-      animation.reset();
-      if (finished) endScoreAnimation();
-    }),
-  );
   const endScoreAnimation = useEffectEvent(() => {
     setScoreUp(false);
     setShownScore(row?.score ?? 0);
   });
-  useEffect(() => {
-    if (isScoreUp) startScoreAnimation();
-  }, [isScoreUp]);
+  const animateScore = () => {
+    if (!isScoreUp) return;
+    animation.start((finished) => {
+      animation.reset();
+      if (finished) endScoreAnimation();
+    });
+  };
+  useEffectOn(animateScore, isScoreUp);
 
   return (
     <View ref={container} style={isRankUp && stylesBase.above} onLayout={measure}>
