@@ -1,4 +1,4 @@
-import { useContext, useEffect, useMemo, useRef } from 'react';
+import { useContext, useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CashierTab } from '@/_services/cashier/screens/CashierTab';
@@ -8,8 +8,6 @@ import type { Gift } from '@/_services/gifts/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { verifySessionAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { history } from '@/core/routing/history';
-import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 import { Motion } from '@/ui/motion';
@@ -18,6 +16,7 @@ import { getTournamentsIdsByGameSlugs } from '../selectors';
 import { ActiveTabContext, EIframeGamePageSearchParams as tabs } from './activeTab';
 import { EventStream } from './event-stream/EventStream';
 import { SideBarItemsList } from './rail/SideBarItemsList';
+import { replaceQuery } from './replaceQuery';
 import { AchievementTab } from './tabs/AchievementTab';
 import { ContestTab } from './tabs/ContestTab';
 import { GiftsSlider } from './tabs/GiftsSlider';
@@ -28,6 +27,7 @@ import { UserTab } from './tabs/UserTab';
 import { TournamentTab } from './tournament/TournamentTab';
 import { useIsDemo } from './useIsDemo';
 import { useMultiGamesIds } from './useMultiGamesIds';
+import { useOnChange } from './useOnChange';
 import { useOrientation } from './useOrientation';
 
 interface SidebarProps {
@@ -79,17 +79,11 @@ function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname, state } = useLocation();
   const isDemo = useIsDemo();
-  const previous = useRef({ activeTab, pathname });
 
   useEffectOn(() => isDemo && setActiveTab?.(tabs.PERSONAL));
 
-  useEffect(() => {
-    const last = previous.current;
-    previous.current = { activeTab, pathname };
-    if (last.activeTab !== activeTab) setShowTab(true);
-    else if (last.pathname !== pathname) setShowTab(false);
-  }, [activeTab, pathname, setShowTab]);
-
+  useOnChange(pathname, () => setShowTab(false));
+  useOnChange(activeTab, () => setShowTab(true));
   const isRestarted = Boolean((state as { needRefresh?: string } | null)?.needRefresh);
   useEffectOn(() => isRestarted && setShowTab(false), isRestarted);
 }
@@ -141,13 +135,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
 
 /** Returns a function that writes the active tab to the URL. */
 export function useRedirect() {
-  const { pathname } = useLocation();
-  const query = useQuery();
-  return (tab: string) => {
-    const next = new URLSearchParams(query);
-    next.set('activeTab', tab);
-    history.replace({ pathname, search: `?${next}` });
-  };
+  return (tab: string) => replaceQuery((query) => query.set('activeTab', tab));
 }
 
 const stylesBase = StyleSheet.create({

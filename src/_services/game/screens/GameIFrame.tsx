@@ -75,6 +75,7 @@ function useStartGame(gameSlug: string) {
   const isDemoStarted = demo && (status === ERequestStatus.PENDING || status === ERequestStatus.FULFILLED);
 
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
+  // A change of any of these requires a new start.
   const session = [gameSlug, demo, isLogged, gameCurrency, currency].join();
   // `GamePage` may have started the demo already.
   const startedSession = useRef(isDemoStarted ? session : undefined);

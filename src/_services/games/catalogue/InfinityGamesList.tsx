@@ -9,7 +9,7 @@ interface InfinityGamesListProps<Game> {
   grid: CardGrid;
   /** Renders a game in a cell of the grid. */
   children: (game: Game) => ReactNode;
-  /** Loads the next page. Called before the player reaches the end. */
+  /** Loads the next page. Called before the player reaches the end. Without it the list is complete. */
   fetchMoreGames?: () => void;
   /** Total number of games, if known. A spinner shows below the list until all of them are loaded. */
   remoteCount?: number;
@@ -60,6 +60,7 @@ export function InfinityGamesList<Game>({
         <LoadingFailed retry={onRetry} />
       ) : (
         // Not `!==`, since the server may remove games while the player scrolls.
+        fetchMoreGames &&
         (remoteCount === undefined || filteredGames.length < remoteCount) && (
           <View style={stylesBase.more}>
             <Spinner size="m" />

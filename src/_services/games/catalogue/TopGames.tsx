@@ -23,7 +23,7 @@ interface GamesListProps {
 /** Grid for a list that has no further pages. */
 export function GamesList({ gameType, gamesList }: GamesListProps) {
   return (
-    <InfinityGamesList filteredGames={gamesList} remoteCount={gamesList.length} grid={useCardGrid(gameType)}>
+    <InfinityGamesList filteredGames={gamesList} grid={useCardGrid(gameType)}>
       {renderCard}
     </InfinityGamesList>
   );

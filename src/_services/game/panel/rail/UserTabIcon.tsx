@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
@@ -6,9 +5,9 @@ import { getUserStatusesAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserStatusesStatusSelector, getUserStatusSelector } from '@/_services/user/selectors';
 import { useFetch } from '@/core/queries/useFetch';
-import { useEffectOn } from '@/core/useEffectOn';
 import { Icon } from '@/ui/icon';
 import { EIframeGamePageSearchParams } from '../activeTab';
+import { useOnChange } from '../useOnChange';
 import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
 import { useLoopAnimation } from './useLoopAnimation';
@@ -20,29 +19,14 @@ export function UserTabIcon(props: TabIconProps) {
   // Loads all VIP statuses, and which one the player has.
   useFetch(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
   const slug = userStatus?.status?.slug;
-  const lastSlug = useRef<string>(undefined);
   const flash = useLoopAnimation(400);
   const gifts = useGiftsLabelCounter();
-  const lastGifts = useRef(0);
   const spin = useLoopAnimation(1400);
   const { personal } = useRailMessages();
 
-  const checkStatus = () => {
-    // The status isn't loaded yet.
-    if (!slug) return;
-    if (lastSlug.current && slug !== lastSlug.current && !flash.isRunning) flash.start();
-    lastSlug.current = slug;
-  };
-  useEffectOn(checkStatus, slug);
-
-  const checkGifts = () => {
-    // The number is 0 until the gifts are loaded.
-    if (!gifts) return;
-    // The flash would hide the spinning gift.
-    if (lastGifts.current && gifts !== lastGifts.current && !flash.isRunning) spin.start();
-    lastGifts.current = gifts;
-  };
-  useEffectOn(checkGifts, gifts);
+  useOnChange(slug, () => !flash.isRunning && flash.start());
+  // The flash would hide the spinning gift.
+  useOnChange(gifts, () => !flash.isRunning && spin.start());
 
   const rotate = spin.progress.interpolate({
     inputRange: [0, 0.5, 1],

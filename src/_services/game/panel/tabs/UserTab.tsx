@@ -7,9 +7,7 @@ import { getUserAllowPresentsSelector, getUserStatusSelector } from '@/_services
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/language/usePickByLang';
-import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
-import { useLocation } from '@/core/routing/Router';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { setGameMode } from '../../actions';
@@ -17,6 +15,7 @@ import { GameCurrencyChangerButton } from '../../currency/GameCurrencyChangerBut
 import { usePlayGamesTranslationMessages } from '../../messages';
 import { getGameDataByGameSlugSelector } from '../../selectors';
 import { EMultiGamesMode } from '../../types';
+import { replaceQuery } from '../replaceQuery';
 import { useIsDemo } from '../useIsDemo';
 import { CurrentBonusProgress } from './CurrentBonusProgress';
 import { CurrentUserLotteryProgress } from './CurrentUserLotteryProgress';
@@ -79,24 +78,17 @@ function DemoSwitch() {
 /** Returns the slug of the first game, and handlers that switch between the game and its demo. */
 function useUserTab() {
   const dispatch = useDispatch();
-  const { pathname } = useLocation();
-  const query = useQuery();
-  const replaceQuery = (change: (next: URLSearchParams) => void) => {
-    const next = new URLSearchParams(query);
-    change(next);
-    history.replace({ pathname, search: `?${next}` });
-  };
   return {
-    firstId: query.get('gId0') ?? '',
+    firstId: useQuery().get('gId0') ?? '',
     handleOpenDemo: () => {
-      replaceQuery((next) => {
+      replaceQuery((query) => {
         // Closes the other games.
-        for (const key of GAME_KEYS.slice(1)) next.delete(key);
-        next.set('demo', '1');
+        for (const key of GAME_KEYS.slice(1)) query.delete(key);
+        query.set('demo', '1');
       });
       dispatch(setGameMode(EMultiGamesMode.ONE_GAME));
     },
-    handleOpenReal: () => replaceQuery((next) => next.delete('demo')),
+    handleOpenReal: () => replaceQuery((query) => query.delete('demo')),
   };
 }
 

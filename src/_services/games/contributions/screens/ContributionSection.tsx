@@ -62,9 +62,8 @@ export function ContributionSection({
         </Typography>
       )}
       {isOpen && searchWord && games.length === 0 && <SearchNotFound search={searchWord} />}
-      {/* `remoteCount` declares the list complete, so that it shows no second spinner beside the one below. */}
       {isOpen && games.length > 0 && (
-        <InfinityGamesList filteredGames={games} remoteCount={games.length} grid={grid}>
+        <InfinityGamesList filteredGames={games} grid={grid}>
           {renderCard}
         </InfinityGamesList>
       )}
