@@ -18,12 +18,12 @@ export interface Step {
   delay?: number;
 }
 
-/** The animated properties. Several steps of one property run in sequence. */
+/** The steps of each animated property, which run in sequence. */
 export interface AnimationDescription {
-  resize?: { width?: Step | Step[]; height?: Step | Step[] };
-  move?: { right?: Step | Step[]; down?: Step | Step[] };
-  rotate?: Step | Step[];
-  opacity?: Step | Step[];
+  resize?: { width?: Step[]; height?: Step[] };
+  move?: { right?: Step[]; down?: Step[] };
+  rotate?: Step[];
+  opacity?: Step[];
 }
 
 /** Returns `animation`, which runs all properties in parallel, and `animationStyle` for the animated view. */
@@ -44,7 +44,7 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
   // The opacity is animated directly. The other values run from 0 to 1, and `interpolate` maps them to sizes, offsets
   // and angles.
   const createSequence = (name: keyof typeof values) => {
-    const steps = [properties[name] ?? []].flat();
+    const steps = properties[name] ?? [];
     return Animated.sequence(
       steps.map(({ on = 0, duration = 0, delay = 0 }, index) =>
         Animated.timing(values[name], {
@@ -76,27 +76,17 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
       },
     },
     animationStyle: {
-      ...(resize.width && { width: interpolate('width', getSizes(resize.width)) }),
-      ...(resize.height && { height: interpolate('height', getSizes(resize.height)) }),
+      ...(resize.width && { width: interpolate('width', parseOutputRange(resize.width)) }),
+      ...(resize.height && { height: interpolate('height', parseOutputRange(resize.height)) }),
       ...(opacity && { opacity: values.opacity }),
       transform: [
-        ...(move.right ? [{ translateX: interpolate('right', getOffsets(move.right)) }] : []),
-        ...(move.down ? [{ translateY: interpolate('down', getOffsets(move.down)) }] : []),
-        ...(rotate ? [{ rotate: interpolate('rotate', getAngles(rotate)) }] : []),
+        ...(move.right ? [{ translateX: interpolate('right', parseOutputRangeMove(move.right)) }] : []),
+        ...(move.down ? [{ translateY: interpolate('down', parseOutputRangeMove(move.down)) }] : []),
+        ...(rotate ? [{ rotate: interpolate('rotate', parseOutputRange(rotate)) }] : []),
       ],
     },
   };
 }
-
-// Values of a property: before the first step, and after each step.
-
-const getSizes = (steps: Step | Step[]) =>
-  Array.isArray(steps) ? parseOutputRange(steps) : [steps.start || 0, steps.end || 0];
-
-const getAngles = (steps: Step | Step[]) =>
-  Array.isArray(steps) ? parseOutputRange(steps) : [steps.start || '0deg', steps.end || '0deg'];
-
-const getOffsets = (steps: Step | Step[]) => (Array.isArray(steps) ? parseOutputRangeMove(steps) : [0, steps.on || 0]);
 
 /** Divides the range from 0 to 1 into equal parts, one for each step. */
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
