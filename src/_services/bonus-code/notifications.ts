@@ -17,7 +17,7 @@ export const EBonusCodeNotificationNames = {
   bonusCodeServerError: notificationName<CodeError>('bonusCodeServerError'),
 };
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const useBonusCodeNotification = creatorShowNotificationHook();
 export const useBonusCodeNotificationClose = creatorHideNotificationHook();
 export const sagaBonusCodeNotification = creatorSagaNotification();

@@ -27,6 +27,6 @@ const createNotice = ({ response: { reason, reason_cta } }: BonusCodeException) 
 function* getActivateBonusCodeSaga({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {
   const { PromoBonusCode } = yield* context('API');
   yield* call(() => PromoBonusCode.activateBonusCode(bonusCode));
-  // Intended: this notice looks like a warning, although the code was activated.
+  // Shown in the colour of a warning, although the code was activated.
   yield* put(sagaBonusCodeNotification(names.bonusCodeActivated, { status: 'warning' }));
 }

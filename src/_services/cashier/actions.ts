@@ -109,7 +109,7 @@ export const setCashierIframeUrlErrorAction = defineAction(
   (status: boolean) => ({ status }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
 /** Clears a cancelled registration through a bank, and the cashier URL that it used. */
@@ -145,7 +145,7 @@ export const setCashierNoOneClickFoundAction = defineAction(
 
 export const cashierAmountChangedAction = defineAction(ECashierActionTypes.CASHIER_AMOUNT_CHANGED);
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const showCashierAmountChangedNotificationAction = defineAction(
   ECashierActionTypes.SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION,
 );
@@ -153,16 +153,13 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/**
- * Posts a message to a cashier in the app's own window. It always times out, since the app shows the cashier in a web
- * view: `useLoadCashierWebView` posts to that.
- */
+/** Posts a message to a cashier in the app's own window, not to the web view. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const updateCashierIframeModeAction = defineAction(
   ECashierActionTypes.CHANGE_CASHIER_IFRAME_MODE,
   (mode: CashierMode, waitTimeout: number = WAIT_TIMEOUT) => ({ mode, waitTimeout }),
@@ -204,7 +201,7 @@ export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTy
 
 // Crypto payments. Nothing starts them yet, since the app has no crypto wallet.
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setCryptoPaymentDataAction = defineAction(
   ECashierActionTypes.SET_CRYPTO_PAYMENT_DATA,
   ({ startTime = Date.now(), ...payment }: Omit<CryptoPaymentData, 'startTime'> & { startTime?: number }) => ({
@@ -215,19 +212,19 @@ export const setCryptoPaymentDataAction = defineAction(
 
 export const clearCryptoPaymentDataAction = defineAction(ECashierActionTypes.CLEAR_CRYPTO_PAYMENT_DATA);
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const saveCryptoStatisticAction = defineAction(
   ECashierActionTypes.SAVE_CRYPTO_STATISTIC,
   ({ action, wallet, data }: CryptoStatistic) => ({ action, wallet, data }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sendSuccessTransactionToCashierAction = defineAction(
   ECashierActionTypes.SEND_TRANSACTION_DATA_TO_CASHIER,
   (transaction: unknown, waitTimeout: number = WAIT_TIMEOUT) => ({ transaction, waitTimeout }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sendErrorTransactionToCashierAction = defineAction(ECashierActionTypes.SEND_TRANSACTION_ERROR_TO_CASHIER);
 
 // Payouts
@@ -295,7 +292,7 @@ export const setTransactionsHistoryStatus = defineAction(
 
 // Scratch cards
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.GET_AVAILABLE_SCRATCHCARDS);
 
 export const setAvailableScratchCardsAction = defineAction(
@@ -314,7 +311,7 @@ export const wsCashierPayment = defineAction(ECashierActionTypes.WS_CASHIER_PAYM
 
 export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setFalseCashierLowMoney = defineAction(ECashierActionTypes.SET_FALSE_CASHIER_LOW_MONEY);
 
 export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPEN_CASH);

@@ -10,15 +10,16 @@ export const getGiftProposalSelector = createSelector(
   getGiftsChosenSelector('cash_bonus'),
   getGiftsChosenSelector('additional_bonus'),
   (depositAmount, cashGift, additionalGift) => {
-    const proposal =
-      depositAmount && cashGift ? getProposalBonus(cashGift.deps, depositAmount, cashGift.amount_type) : undefined;
-    const missing = depositAmount ? (additionalGift?.deposit ?? 0) - toHundredths(depositAmount) : 0;
+    if (!depositAmount) return { depositAmount };
+    const proposal = cashGift && getProposalBonus(cashGift.deps, depositAmount, cashGift.amount_type);
+    const [, gain = 0] = proposal ?? [];
+    const missingDeposit = (additionalGift?.deposit ?? 0) - toHundredths(depositAmount);
     return {
-      /** `[amount to add, resulting bonus]`, in whole units of the currency. */
-      cashBonus: proposal && proposal[1] > 0 ? proposal : undefined,
-      /** Amount missing for the additional gift, in hundredths. */
-      additionalBonus: missing > 0 ? missing : null,
       depositAmount,
+      /** The missing deposit and the additional bonus that it brings, in whole units of the currency. */
+      cashBonus: gain > 0 ? proposal : undefined,
+      /** Deposit missing for the additional gift, in hundredths. */
+      additionalBonus: missingDeposit > 0 ? missingDeposit : undefined,
     };
   },
 );

@@ -33,7 +33,7 @@ export const ECashierNotificationNames = {
   cryptoPaymentWithWalletErrorAlert: notificationName('cryptoPaymentWithWalletErrorAlert'),
 };
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const useCashierNotification = creatorShowNotificationHook();
 export const useCashierNotificationClose = creatorHideNotificationHook();
 export const sagaCashierNotification = creatorSagaNotification();

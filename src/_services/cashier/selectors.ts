@@ -5,13 +5,14 @@ import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
 // The cashier page in the web view
 export const getCashierIframeUrlSelect = (state: RootState) => state.cashier.cashierIframeUrl;
-/** Another player's cashier page must not be shown. */
+/** Whether the stored URL belongs to the signed-in player. Another player's cashier must not be shown. */
 export const getIsCashierUrlForCurrentPlayer = (state: RootState) =>
   isSameId(state.cashier.cashierIframeUrlPlayer, getUserId(state) || undefined);
 export const getCashierIframeUrlErrorSelector = (state: RootState) => state.cashier.cashierIframeUrlError;
 export const getCashierIframeUrlStatus = (state: RootState) => state.cashier.cashierIframeUrlStatus;
 /** "fulfilled" once the page has reported that it is ready. */
 export const getCashierIframeInitStatus = (state: RootState) => state.cashier.cashierIframeStatus;
+/** Whether the player has no saved payment method for 1-click payments. */
 export const getCashierNoOneClickFoundSelector = (state: RootState) => state.cashier.cashierNoOneClickFound;
 export const getCashierSettingsSelect = (state: RootState) => state.cashier.cashierSettings;
 export const getCashierLoaded = (state: RootState) => state.cashier.cashierSettings.cashierLoadedSuccess;
@@ -31,7 +32,7 @@ export const getCashierIframeSelectedCurrencySelector = (state: RootState) =>
 
 // Payouts and history
 export const getCashierPayouts = (state: RootState) => state.cashier.cashierPayout;
-/** @public @alias */
+/** @public @alias Another name that the platform uses. */
 export const getCashierPayoutDataSelect = getCashierPayouts;
 export const getCashierPayoutDataStatusSelect = (state: RootState) => state.cashier.cashierPayoutStatus;
 export const getCashierPendingInvoices = (state: RootState) => state.cashier.cashierPendingInvoices;
@@ -40,7 +41,7 @@ export const getCashierTransitionHistoryStatus = (state: RootState) => state.cas
 export const getCashierTransactionHistoryCacheRequestDateSelect = (state: RootState) =>
   state.cashier.cashierTransactionHistoryCacheRequestDate;
 
-// The payout hint ("date" in these names stands for "data")
+// The payout hint: what blocks the next payout, warnings about it, and the available amount
 export const getCashierPayoutHintDateSelector = (state: RootState) => state.cashier.cashierPayoutHint;
 export const getCashierPayoutHintDateErrorsSelector = (state: RootState) => state.cashier.cashierPayoutHint?.errors;
 export const getCashierPayoutHintDateWarningsSelector = (state: RootState) => state.cashier.cashierPayoutHint?.warnings;
@@ -51,8 +52,8 @@ export const getCashierPayoutHintGiftsToCancelSelector = (state: RootState) =>
   state.cashier.cashierPayoutHint?.gifts_to_cancel;
 
 export const getCashierLowMoney = (state: RootState) => state.cashier.cashierLowMoney;
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const getAvailableScratchcardsSelector = (state: RootState) => state.cashier.availableScratchcards;
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const getCryptoPaymentDataSelector = (state: RootState) => state.cashier.cryptoPaymentData;
 export const getMobileCardBonusOpenSelector = (state: RootState) => state.cashier.isMobileCardBonusOpen;

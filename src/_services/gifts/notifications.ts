@@ -49,7 +49,7 @@ export const EPromoNotificationNames = {
   userBlockedPromoActive: notificationName('userBlockedPromoActive'),
 };
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const usePromoNotification = creatorShowNotificationHook();
 export const usePromoNotificationClose = creatorHideNotificationHook();
 export const sagaPromoNotification = creatorSagaNotification();

@@ -2,7 +2,10 @@ import type { DepositTier } from './records';
 import type { Gift } from './types';
 
 /** Returns the tier that a deposit reaches, and the next higher one. */
-export function getCurrentAndNextDep(amount: number, tiers: DepositTier[]) {
+export function getCurrentAndNextDep(
+  amount: number,
+  tiers: DepositTier[],
+): [current: DepositTier | undefined, next: DepositTier | undefined] {
   const highestFirst = [...tiers].sort((one, other) => other.f - one.f);
   const index = highestFirst.findIndex(({ f, t }) => f <= amount && (t === -1 || t >= amount));
   const current = highestFirst[index];
@@ -10,24 +13,18 @@ export function getCurrentAndNextDep(amount: number, tiers: DepositTier[]) {
   return [current, current.t === -1 ? undefined : highestFirst[index - 1]];
 }
 
-/**
- * Proposes a higher deposit that reaches the next tier. Returns `[amount to add, additional bonus]`, in whole units of
- * the currency.
- */
+/** Proposes a higher deposit that reaches the next tier. All amounts are in whole units of the currency. */
 export function getProposalBonus(
   tiers: DepositTier[],
   amount: number,
   amountType: Gift['amount_type'],
-): [number, number] | undefined {
+): [missingDeposit: number, additionalBonus: number] | undefined {
   const [current, next] = getCurrentAndNextDep(amount, tiers);
   if (!next) return undefined;
-
-  const missing = next.f - amount;
+  const missingDeposit = next.f - amount;
   const nextBonus = amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus;
-  if (!current) return [missing, nextBonus];
-  // Intended: a fixed bonus is treated as a percentage here.
-  const currentBonus = (amount * current.bonus) / 100;
-  // No proposal while the bonus still grows within the current tier.
-  if (current.maxbonus >= currentBonus) return undefined;
-  return [missing, nextBonus - current.maxbonus];
+  if (!current) return [missingDeposit, nextBonus];
+  // The next tier is proposed once the bonus exceeds the current tier's maximum. Fixed bonuses follow the same formula.
+  const exceedsMaximum = (amount * current.bonus) / 100 > current.maxbonus;
+  return exceedsMaximum ? [missingDeposit, nextBonus - current.maxbonus] : undefined;
 }

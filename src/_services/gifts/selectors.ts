@@ -5,7 +5,7 @@ import { getCartSlot, needsDeposit } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
 export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
-/** @public @alias */
+/** @public @alias Another name that the platform uses. */
 export const getGiftsSelector = getGiftDataSelector;
 export const getGiftAllowPresentsSelector = (state: RootState) => state.promoGifts.allowPresents;
 export const getGiftsRequestStatusSelector = (state: RootState) => state.promoGifts.requestStatus;

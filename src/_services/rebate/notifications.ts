@@ -10,10 +10,10 @@ export const ERebateNotificationNames = {
   acceptRebateAlert: notificationName('acceptRebateAlert'),
 };
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const useRebateNotification = creatorShowNotificationHook();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const useRebateNotificationClose = creatorHideNotificationHook();
 export const sagaRebateNotification = creatorSagaNotification();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaRebateNotificationClose = creatorSagaNotificationClose();

@@ -15,9 +15,9 @@ export const EShopNotificationNames = {
   shopUnexpectedError: notificationName('shopUnexpectedError'),
 };
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const useShopNotification = creatorShowNotificationHook();
 export const useShopNotificationClose = creatorHideNotificationHook();
 export const sagaShopNotification = creatorSagaNotification();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaShopNotificationClose = creatorSagaNotificationClose();

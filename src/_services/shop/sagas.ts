@@ -62,6 +62,5 @@ function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProdu
   const currencies = yield* select(getShopCurrencies);
   // No server data shows whether a purchase was made. If the response is lost, a notice asks the player to check.
   yield* requestAndVerify(() => PromoShop.buyShopGift({ productId, ...currencies }));
-  // Intended: this notice looks like a warning, although the purchase has succeeded.
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }

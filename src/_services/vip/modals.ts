@@ -12,7 +12,7 @@ export const EVipModalNames = {
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaVipModal = creatorSagaModal();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaVipModalClose = creatorSagaModalClose();

@@ -27,7 +27,7 @@ import { cashierAmountChange, hideRequiredAmountNotice } from './depositNotice';
 import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';
 
-/** Runs the sagas for the cashier page: its URL, loading metrics, the notice about the deposit, and messages to it. */
+/** Handles the actions about the cashier page: its URL, loading metrics, the notice about the deposit, and messages to it. */
 export function* getCashierIframeDataSaga() {
   yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { storeStatus: setCashierIframeStatusAction });
   yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);

@@ -150,7 +150,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   );
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getTransactionsHistoryAction());
-  // Intended: this notice looks like a warning, although the payout was cancelled successfully.
+  // Shown in the colour of a warning, although the payout was cancelled successfully.
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
@@ -188,7 +188,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
   // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
-  // Intended: this notice looks like a warning, although the request has succeeded.
+  // Shown in the colour of a warning, although the request has succeeded.
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );

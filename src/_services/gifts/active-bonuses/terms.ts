@@ -50,14 +50,14 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
   if (isDelayed(bonus)) return undefined;
   const { cap } = bonus;
   if (cap === 0) return [texts.maxBonus, NO_LIMIT] as const;
-  // Intended: for a negative amount, only the label is shown.
+  // For a negative amount, only the label is shown.
   return [texts.maxBonus, cap > 0 ? formatAmount(cap) : ''] as const;
 }
 
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {
   const { penalty_type, penalty_amount, max_bet_type } = bonus;
   if (penalty_type === 'purge') return isDelayed(bonus) ? texts.bonus : texts.bonusFund;
-  // Intended: with `fixed_percent`, there is a penalty even if `penalty_type` is empty. Its text can then be empty.
+  // With `fixed_percent` there is always a penalty. Its text is empty if the server doesn't name it.
   if (!penalty_type && max_bet_type !== 'fixed_percent') return texts.noPenalty;
   return penalty_amount > 0 ? String(penalty_amount) : penalty_type;
 }

@@ -7,100 +7,12 @@ import { useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { Gift } from '../types';
 
-const HEXAGON =
-  'M46 6.1a4 4 0 0 1 4 0L76.4 21.3a4 4 0 0 1 2 3.5V55.2a4 4 0 0 1-2 3.5L50 73.9a4 4 0 0 1-4 0L19.6 58.7a4 4 0 0 1-2-3.5V24.8a4 4 0 0 1 2-3.5Z';
-
-interface GiftPromoMediaSvgProps {
-  size?: { width: number; height: number };
-  isActive?: boolean;
-  isDisabled?: boolean;
-  /** Despite its name, only swaps the colours of the hexagon and its outline. */
-  isGiftImage?: boolean;
-}
-
-/** Hexagon with a band across. The band's colour shows the gift's state. */
-export function GiftPromoMediaSvg({
-  size = { width: 96, height: 80 },
-  isActive = true,
-  isDisabled = false,
-  isGiftImage = false,
-}: GiftPromoMediaSvgProps) {
-  const { colors } = useTheme();
-  const [fill, outline] = isGiftImage
-    ? [colors['primary-1-300'], colors['primary-1-200']]
-    : [colors['primary-1-200'], colors['primary-1-300']];
-  const activityColor = isActive ? 'brand-color-2-500' : 'error-500';
-  const bandColor = isDisabled ? 'primary-1-100' : activityColor;
-  return (
-    <Svg {...size} viewBox="0 0 96 80" aria-hidden>
-      <Path d={HEXAGON} fill={fill} stroke={outline} strokeWidth={8} />
-      <Rect y={12.5} width={96} height={55} rx={4} fill={colors[bandColor]} />
-    </Svg>
-  );
-}
-
-interface GiftPromoMediaProps extends ViewProps, Omit<GiftPromoMediaSvgProps, 'size'> {
-  ref?: Ref<View>;
-  height?: number;
-}
-
-interface DescriptionProps extends ViewProps {
-  ref?: Ref<View>;
-  icon?: ReactNode;
-  title?: ReactNode;
-  subtitle?: ReactNode;
-}
-
-/** Default picture of a gift, with its children on the band. */
-export function GiftPromoMedia({
-  height = 80,
-  isActive,
-  isDisabled,
-  isGiftImage,
-  style,
-  children,
-  ...rest
-}: GiftPromoMediaProps) {
-  const size = { width: Math.floor(height * 1.2), height };
-  return (
-    <View {...rest} style={[style, size]}>
-      <GiftPromoMediaSvg size={size} isActive={isActive} isDisabled={isDisabled} isGiftImage={isGiftImage} />
-      {/* Intended: the content is 2 % above the centre. */}
-      <View style={[stylesBase.content, { top: height * -0.02 }]}>{children}</View>
-    </View>
-  );
-}
-
-/** Icon and texts on the band, scaled down if they are too high for it. */
-export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...rest }: DescriptionProps) {
-  const [maxHeight, setMaxHeight] = useState(0);
-  const [height, setHeight] = useState(0);
-  if (!icon && !title && !subtitle) return null;
-  const scale = maxHeight && height > maxHeight ? maxHeight / height : 1;
-  return (
-    <View
-      {...rest}
-      onLayout={({ nativeEvent }) => setMaxHeight(nativeEvent.layout.height)}
-      style={[stylesBase.textBox, style]}
-    >
-      <View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[stylesBase.description, { transform: [{ scale }] }]}
-      >
-        {icon}
-        {title}
-        {subtitle}
-      </View>
-    </View>
-  );
-}
-
 interface GiftPictureProps extends GiftPromoMediaProps {
   gift: Gift;
   isTile?: boolean;
 }
 
-/** Default picture with the gift's title and subtitle. Tiles also show the icon, and a smaller title. */
+/** Drawn picture of a gift with its title and subtitle. Tiles also show the icon, and a smaller title. */
 export function DefaultGiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps) {
   const { icon, title, subtitle } = gift.image_description;
   const iconName = isTile && isIconName(icon) ? icon : undefined;
@@ -128,7 +40,95 @@ export function DefaultGiftPicture({ gift, isTile = false, ...rest }: GiftPictur
   );
 }
 
-/** Picture from the server, instead of the default one. */
+interface GiftPromoMediaProps extends ViewProps, Omit<GiftPromoMediaSvgProps, 'size'> {
+  ref?: Ref<View>;
+  height?: number;
+}
+
+/** Hexagon with a band across, on which the children are shown. */
+export function GiftPromoMedia({
+  height = 80,
+  isActive,
+  isDisabled,
+  isGiftImage,
+  style,
+  children,
+  ...rest
+}: GiftPromoMediaProps) {
+  const size = { width: Math.floor(height * 1.2), height };
+  return (
+    <View {...rest} style={[style, size]}>
+      <GiftPromoMediaSvg size={size} isActive={isActive} isDisabled={isDisabled} isGiftImage={isGiftImage} />
+      {/* Slightly above the centre. */}
+      <View style={[stylesBase.content, { top: height * -0.02 }]}>{children}</View>
+    </View>
+  );
+}
+
+const HEXAGON =
+  'M46 6.1a4 4 0 0 1 4 0L76.4 21.3a4 4 0 0 1 2 3.5V55.2a4 4 0 0 1-2 3.5L50 73.9a4 4 0 0 1-4 0L19.6 58.7a4 4 0 0 1-2-3.5V24.8a4 4 0 0 1 2-3.5Z';
+
+interface GiftPromoMediaSvgProps {
+  size?: { width: number; height: number };
+  isActive?: boolean;
+  isDisabled?: boolean;
+  /** Swaps the colours of the hexagon and its outline. */
+  isGiftImage?: boolean;
+}
+
+/** The hexagon and its band, whose colour shows the gift's state. */
+export function GiftPromoMediaSvg({
+  size = { width: 96, height: 80 },
+  isActive = true,
+  isDisabled = false,
+  isGiftImage = false,
+}: GiftPromoMediaSvgProps) {
+  const { colors } = useTheme();
+  const [fill, outline] = isGiftImage
+    ? [colors['primary-1-300'], colors['primary-1-200']]
+    : [colors['primary-1-200'], colors['primary-1-300']];
+  const activityColor = isActive ? 'brand-color-2-500' : 'error-500';
+  const bandColor = isDisabled ? 'primary-1-100' : activityColor;
+  return (
+    <Svg {...size} viewBox="0 0 96 80" aria-hidden>
+      <Path d={HEXAGON} fill={fill} stroke={outline} strokeWidth={8} />
+      <Rect y={12.5} width={96} height={55} rx={4} fill={colors[bandColor]} />
+    </Svg>
+  );
+}
+
+interface DescriptionProps extends ViewProps {
+  ref?: Ref<View>;
+  icon?: ReactNode;
+  title?: ReactNode;
+  subtitle?: ReactNode;
+}
+
+/** Icon and texts on the band, scaled down if they are too high for it. */
+export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...rest }: DescriptionProps) {
+  const [maxHeight, setMaxHeight] = useState(0);
+  const [height, setHeight] = useState(0);
+  if (!icon && !title && !subtitle) return null;
+  const scale = maxHeight && height > maxHeight ? maxHeight / height : 1;
+  return (
+    <View
+      {...rest}
+      onLayout={({ nativeEvent }) => setMaxHeight(nativeEvent.layout.height)}
+      style={[stylesBase.textBox, style]}
+    >
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[stylesBase.description, { transform: [{ scale }] }]}
+      >
+        {icon}
+        {title}
+        {subtitle}
+      </View>
+    </View>
+  );
+}
+
+/** Picture from the server, instead of a drawn one. */
 export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps, 'src' | 'style'>) {
   return <ImageLazyLoader src={src} fullSize imgStyle={stylesBase.image} style={[stylesBase.picture, style]} />;
 }

@@ -56,11 +56,10 @@ export function PerkInfo({ id }: ModalProps) {
   );
 }
 
-/** Fetches how the status was calculated. */
+/** Fetches how the status was calculated: `getUserInfoStatus` contains that data. */
 export function usePerkInfoModal() {
   const { status: info, requestStatus } = useSelector(getUserInfoStatusState);
   const request = useFetch(requestStatus, getUserInfoStatusAction());
-  // Despite its name, `getUserInfoStatus` is a record.
   return { getUserInfoStatus: info, request };
 }
 

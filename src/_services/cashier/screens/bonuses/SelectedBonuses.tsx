@@ -42,7 +42,6 @@ export function SelectedBonuses() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
-        // Intended: a press does nothing if init data says that the device isn't mobile.
         onPress={() => isMobile && showDialogToSelectBonuses()}
         style={chosenCount ? stylesBase.headline : stylesBase.invitation}
       >

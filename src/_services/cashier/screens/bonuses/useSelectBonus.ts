@@ -9,48 +9,41 @@ import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
 /** State of the modal that selects bonuses. The cart only changes when the player confirms the selection. */
 export function useSelectBonus() {
-  const dispatch = useDispatch();
-  const hide = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
-  const gifts = useSelector(getGiftDataSelector);
-  const cashInCart = useSelector(getGiftsChosenSelector('cash_bonus'));
-  const additionalInCart = useSelector(getGiftsChosenSelector('additional_bonus'));
-  const [cashId, setCashId] = useSelectedId(cashInCart);
-  const [additionalId, setAdditionalId] = useSelectedId(additionalInCart);
-  const currentCashBonus = gifts.find(({ id }) => isSameId(id, cashId));
-  const currentAdditionBonus = gifts.find(({ id }) => isSameId(id, additionalId));
-
-  const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => {
-    if (slot === 'cash_bonus') setCashId(gift?.id);
-    if (slot === 'additional_bonus') setAdditionalId(gift?.id);
+  const hideModal = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
+  const slots = { cash_bonus: useSlot('cash_bonus'), additional_bonus: useSlot('additional_bonus') };
+  return {
+    currentCashBonus: slots.cash_bonus.selected,
+    currentAdditionBonus: slots.additional_bonus.selected,
+    onSelectBonus: (slot: GiftCartSlot, gift?: Gift) => slots[slot].select(gift?.id),
+    onApplySelectedBonuses: () => {
+      for (const slot of Object.values(slots)) slot.save();
+      hideModal();
+    },
+    closeModal: () => {
+      hideModal();
+      for (const slot of Object.values(slots)) slot.undo();
+    },
   };
-
-  /** Puts the chosen gift into the cart. If none is chosen, removes the gift that is in the cart. */
-  const updateCart = (chosen?: Gift, inCart?: Gift) => {
-    const gift = chosen ?? inCart;
-    if (gift) dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, chosen ? 'set' : 'unset'));
-  };
-  const onApplySelectedBonuses = () => {
-    updateCart(currentCashBonus, cashInCart);
-    updateCart(currentAdditionBonus, additionalInCart);
-    hide();
-  };
-
-  /** Also undoes the onboarding's changes to the cart, which exist only in the store. */
-  const closeModal = () => {
-    hide();
-    dispatch(undoGiftCartBonusAction('cash_bonus'));
-    dispatch(undoGiftCartBonusAction('additional_bonus'));
-  };
-
-  return { currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal };
 }
 
-/**
- * Id of the selected gift. It changes with the gift in the cart, but stays when the cart becomes empty: a refetch removes
- * gifts that were selected in the onboarding, since the server doesn't save them.
- */
-function useSelectedId(inCart?: Gift) {
-  const [id, setId] = useState(inCart?.id);
-  useEffectOn(() => inCart && setId(inCart.id), inCart?.id);
-  return [id, setId] as const;
+/** One slot of the cart, and the gift that is selected for it in the modal. */
+function useSlot(slot: GiftCartSlot) {
+  const dispatch = useDispatch();
+  const inCart = useSelector(getGiftsChosenSelector(slot));
+  const [selectedId, select] = useState(inCart?.id);
+  const selected = useSelector(getGiftDataSelector).find(({ id }) => isSameId(id, selectedId));
+  // Selects each gift that comes into the cart. If the cart becomes empty, the selection stays: a refetch removes gifts
+  // that were selected in the onboarding, since the server doesn't save them.
+  useEffectOn(() => inCart && select(inCart.id), inCart?.id);
+  return {
+    selected,
+    select,
+    /** Puts the selected gift into the cart. If none is selected, removes the gift that is in the cart. */
+    save: () => {
+      const gift = selected ?? inCart;
+      if (gift) dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, selected ? 'set' : 'unset'));
+    },
+    /** Reverts a selection in the onboarding, which has changed the cart only in the store. */
+    undo: () => dispatch(undoGiftCartBonusAction(slot)),
+  };
 }

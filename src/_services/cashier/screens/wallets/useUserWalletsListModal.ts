@@ -1,11 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import {
-  setUserActiveCurrencyAction,
-  setUserCurrenciesAction,
-  setUserCurrenciesRequestStatus,
-} from '@/_services/user/actions';
+import { setUserActiveCurrencyAction, setUserCurrenciesAction } from '@/_services/user/actions';
 import { useUserCurrency } from '@/_services/user/hooks';
 import {
   getSetUserCurrenciesRequestStatusSelector,
@@ -13,21 +9,21 @@ import {
 } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useEffectOn } from '@/core/useEffectOn';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { useIfMounted } from '@/core/saga/useIfMounted';
 import { useCashierModalClose } from '../../modals';
 
 /** Returns the available currencies, and the form to select which of them have a wallet. */
 export function useUserWalletsListModal(id: string) {
   const dispatch = useDispatch();
+  const dispatchAndWait = useDispatchAndWait();
+  const ifMounted = useIfMounted();
   const activeCurrency = useUserCurrency() ?? '';
   const visibleCurrencies = useSelector(getUserVisibleCurrenciesSelector) || [];
   const settings = useSelector(getCurrencySettingsSelector) ?? {};
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const closeModal = useCashierModalClose(id);
-  const isSaving = useRef(false);
-  /** Currency to activate after saving. */
-  const newCurrency = useRef<string>(undefined);
 
   const codes = Object.keys(settings).filter((code) => settings[code]?.in_wallet);
   // The active currency comes first.
@@ -48,29 +44,20 @@ export function useUserWalletsListModal(id: string) {
     if (activeCurrency) methods.setValue(activeCurrency, true);
   }, [activeCurrency, methods]);
 
-  const handleSubmit = methods.handleSubmit((chosen) => {
+  const finish = ifMounted((newCurrency?: string) => {
+    if (newCurrency) dispatch(setUserActiveCurrencyAction(newCurrency));
+    closeModal();
+  });
+  const handleSubmit = methods.handleSubmit(async (chosen) => {
     // Unlike the other currencies, the active one is kept even if it is no longer offered.
     const selected = Object.keys(settings).filter((code) => chosen[code] || code === activeCurrency);
     const removed = visibleCurrencies.filter((code) => !selected.includes(code));
     const added = selected.filter((code) => !visibleCurrencies.includes(code));
-    if (!removed.length && !added.length) {
-      closeModal();
-      return;
-    }
+    const hasChanges = removed.length > 0 || added.length > 0;
+    if (hasChanges && !(await dispatchAndWait(setUserCurrenciesAction(selected)))) return;
     // If the only change is one new currency, it becomes the active one.
-    newCurrency.current = added.length === 1 && !removed.length ? added[0] : undefined;
-    isSaving.current = true;
-    dispatch(setUserCurrenciesAction(selected));
+    finish(added.length === 1 && !removed.length ? added[0] : undefined);
   });
-
-  // Other requests about currencies also change this status, so `isSaving` marks the modal's own request.
-  const closeWhenSaved = () => {
-    if (!isSaving.current || status !== ERequestStatus.FULFILLED) return;
-    dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
-    if (newCurrency.current) dispatch(setUserActiveCurrencyAction(newCurrency.current));
-    closeModal();
-  };
-  useEffectOn(closeWhenSaved, status);
 
   return {
     currencies,

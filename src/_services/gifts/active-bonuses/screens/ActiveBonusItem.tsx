@@ -130,7 +130,7 @@ export function BonusProgress({ bonus }: BonusProps) {
 export function BonusSportWearing({ bonus }: BonusProps) {
   const { sportWagering, sportWageringDescription } = useGiftMessages();
   const requirement = describeSportsRequirement(bonus, useWording());
-  // Despite its name, the flag hides the requirement.
+  // This flag hides the requirement.
   const isHidden = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   if (!requirement || isHidden) return null;
   return (

@@ -32,9 +32,6 @@ export function GiftDetails({
   const { tabs, tab, onSelectTab } = useTabNavigate();
   const { height } = useWindowDimensions();
   const Card = tab && cards[tab];
-  const hasSeveralWords = (type: keyof typeof tabProps) => t(tabProps[type].text).includes(' ');
-  // If one of the labels can wrap, the one-word labels keep their width.
-  const hasWrappingLabel = tabs.some(hasSeveralWords);
 
   return (
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
@@ -61,11 +58,7 @@ export function GiftDetails({
             active={type === tab}
             index={index}
             onChange={() => onSelectTab(type)}
-            style={
-              tabs.length === 1
-                ? stylesBase.alone
-                : [stylesBase.tab, hasWrappingLabel && !hasSeveralWords(type) && stylesBase.noShrink]
-            }
+            style={[stylesBase[type], tabs.length === 1 && stylesBase.alone]}
           />
         ))}
       </Tabs>
@@ -91,8 +84,9 @@ export function GiftDetails({
 }
 
 const stylesBase = StyleSheet.create({
-  // A longer label gets a wider tab.
-  tab: { flexBasis: 'auto' },
-  noShrink: { flexShrink: 0 },
+  // A longer label gets a wider tab. On narrow screens only "Live Dealers" wraps.
+  casino: { flexBasis: 'auto', flexShrink: 0 },
+  livedealers: { flexBasis: 'auto' },
+  sport: { flexBasis: 'auto', flexShrink: 0 },
   alone: { borderBottomWidth: 0 },
 });

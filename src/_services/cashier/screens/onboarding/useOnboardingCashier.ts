@@ -22,25 +22,26 @@ export function useOnboardingCashier() {
   const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
   const closeOnboarding = () => void dispatch(hideOnboardingCashierGifts());
 
-  const openSecondPage = useEffectEvent(() => {
-    if (activeSlide > 0) return;
+  const openSecondPage = () => {
     setActiveSlide(1);
     showBonuses();
+  };
+  const leaveFirstPage = useEffectEvent(() => {
+    if (activeSlide === 0) openSecondPage();
   });
   useEffect(() => {
-    const timer = setTimeout(() => openSecondPage(), FIRST_PAGE_TIME);
+    const timer = setTimeout(() => leaveFirstPage(), FIRST_PAGE_TIME);
     return () => clearTimeout(timer);
   }, []);
 
   /** Called when the player presses the bonus card on the first page. */
   const clickByBonus = () => {
-    setActiveSlide(1);
-    showBonuses();
+    openSecondPage();
     // If there is only one type of bonus, no help with the selection is needed.
     if (pageCount === 2) closeOnboarding();
   };
 
-  /** Selects a gift and opens the next page. Intended: without `gift`, the slot's selected gift stays selected. */
+  /** Selects a gift and opens the next page. A press on the selected gift comes without `gift`, and keeps it selected. */
   const setBonus = (slot: GiftCartSlot, gift?: Gift) => {
     const next = activeSlide + 1;
     setActiveSlide(next);

@@ -1,4 +1,4 @@
-import { createRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { DepositBonusesSlider } from '@/_services/gifts/deposit/DepositGiftList';
@@ -17,7 +17,6 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { LimitTextScale, Typography } from '@/ui/typography';
 import { ECashierModalNames } from '../../modals';
 import { MobileCardBonus } from '../bonuses/MobileCardBonus';
-import { calculateStyles } from './calculateStyles';
 import { TextScramble } from './TextScramble';
 import { useOnboardingCashier } from './useOnboardingCashier';
 
@@ -26,28 +25,25 @@ const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/** No view has this ref yet, so `calculateStyles` returns the margins unchanged. */
-const giftHint = createRef<View>();
-
-/** Onboarding that shows once how to choose bonuses for a deposit. */
+/** Onboarding that shows once, in two or three pages, how to choose bonuses for a deposit. */
 export function OnboardingCashier() {
   const dispatch = useDispatch();
   const isShown = useSelector(getOnboardingRegistrationState) === EOnboardingHintTypes.CASHIER_GIFT_HINT;
-  // The guide covers the modal for selecting bonuses. Any other modal hides the guide.
+  // The onboarding covers the modal for selecting bonuses. Any other modal hides the onboarding.
   const [modal] = useSelector(getModals);
   const hasOtherModal = modal && modal.id !== ECashierModalNames.cashierSelectBonus;
   return (
     isShown && (
       <Layer staysOnTop isShown={!hasOtherModal} onRenderError={() => dispatch(hideOnboardingCashierGifts())}>
         <LimitTextScale>
-          <Guide />
+          <Pages />
         </LimitTextScale>
       </Layer>
     )
   );
 }
 
-function Guide() {
+function Pages() {
   const { t } = useTranslation();
   const { activeSlide, pageCount, clickByBonus, setBonus, closeOnboarding } = useOnboardingCashier();
   const texts = [
@@ -60,7 +56,7 @@ function Guide() {
   const box = useRef<View>(null);
   useTopLayer(box, closeOnboarding, texts[activeSlide]);
   return (
-    <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.guide}>
+    <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.onboarding}>
       <View ref={box} role="dialog" aria-modal tabIndex={-1} style={StyleSheet.absoluteFill}>
         <StepOne activeSlide={activeSlide} text={texts[0]} callback={clickByBonus} />
         <StepTwo activeSlide={activeSlide} text={texts[1]} callback={setBonus} />
@@ -74,10 +70,7 @@ function Guide() {
   );
 }
 
-interface StepProps<Callback> {
-  /** Index of the current page. */
-  activeSlide: number;
-  text: string;
+interface StepProps<Callback> extends Pick<PageProps, 'activeSlide' | 'text'> {
   /** Called when the player presses the bonus card, or selects a gift. */
   callback: Callback;
 }
@@ -96,10 +89,8 @@ function StepOne({ callback, ...step }: StepProps<() => void>) {
 
 function StepTwo({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
-  const [maxHeight, marginTop] = [70, 50];
-  const space = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
   return (
-    <Page {...step} index={1} space={space}>
+    <Page {...step} index={1} space={50}>
       <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={callback} />
     </Page>
   );
@@ -107,10 +98,8 @@ function StepTwo({ callback, ...step }: StepProps<OnChoice>) {
 
 function StepThree({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
-  const [maxHeight, marginTop] = [102, 150];
-  const space = calculateStyles(giftHint, maxHeight, marginTop).marginTop;
   return (
-    <Page {...step} index={2} space={space}>
+    <Page {...step} index={2} space={150}>
       <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={callback} />
     </Page>
   );
@@ -118,6 +107,7 @@ function StepThree({ callback, ...step }: StepProps<OnChoice>) {
 
 interface PageProps {
   index: number;
+  /** Index of the current page. */
   activeSlide: number;
   text: string;
   /** Height above the text. Small screens have less. */
@@ -188,7 +178,7 @@ function Choice({ slot, title, onChange }: ChoiceProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  guide: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', overflow: 'hidden' },
+  onboarding: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', overflow: 'hidden' },
   close: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
   first: { justifyContent: 'flex-end', paddingBottom: 188 },

@@ -4,7 +4,10 @@ import type { RefObject } from 'react';
 const FULL_HEIGHT = 796;
 const MIN_HEIGHT = 40;
 
-/** Adapts a page to lower content: shrinks it down to the minimum height, then moves it down by the rest. */
+/**
+ * Adapts a page to lower content: shrinks it down to the minimum height, then moves it down by the rest.
+ * @public Named by the platform, not used yet.
+ */
 export function calculateStyles(
   hint: RefObject<{ scrollHeight: number } | null>,
   maxHeight: number,
