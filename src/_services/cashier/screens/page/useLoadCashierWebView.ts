@@ -33,18 +33,15 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { cash_url: storedUrl } = useSelector(getCashierIframeUrlSelect);
   const cash_url = useSelector(getIsCashierUrlForCurrentPlayer) ? storedUrl : undefined;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  /** Whether this page's form has sent a message. `isReady` may still be true from the previous visit. */
-  const [isConnected, setConnected] = useState(false);
   const cashierWebViewRef = useRef<WebViewHandle>(null);
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
-  /** Functions that dispatch the debounced messages, by the message's action. */
-  const pendingMessages = useRef(new Map<string, () => void>());
-
-  /** Whether the web view has opened a page that hasn't sent one of the cashier's messages yet. */
-  const [isPageUnknown, setPageUnknown] = useState(false);
-  // Once the cashier has connected, an unknown page is a bank's, opened for a payment.
-  const isAtBank = isPageUnknown && isConnected;
+  const dispatchDebounced = useDebouncedMessages();
+  /** What the web view shows: nothing usable before the form's first message, then the form or, for a payment, a bank. */
+  const [content, setContent] = useState<'loading' | 'form' | 'bank'>('loading');
+  const isAtBank = content === 'bank';
+  const changeLoadedContent = (next: 'form' | 'bank') =>
+    setContent((current) => (current === 'loading' ? current : next));
   /** Time of the page's first message (`contentLoad`), in ms. */
   const contentLoadedAt = useRef(0);
 
@@ -54,8 +51,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const mustKeepPage = isAtBank && Boolean(cash_url);
   if (page.cash_url !== cash_url && !mustKeepPage) {
     setPage({ cash_url, mode });
-    setConnected(false);
-    setPageUnknown(false);
+    setContent('loading');
   }
 
   const open = useEffectEvent(() => {
@@ -63,7 +59,6 @@ export function useLoadCashierWebView(mode: CashierMode) {
     dispatch(dorvaneMetrikaStartAction());
   });
   const close = useEffectEvent(() => {
-    for (const dispatchMessage of pendingMessages.current.values()) dispatchMessage();
     dispatch(setCashierNoOneClickFoundAction(false));
     // The form's data belongs to this page only.
     dispatch(clearCashierIframeDataAction());
@@ -80,7 +75,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const onPageChange = () => {
     // Browsers call this only after the page has loaded. A page of the cashier has then just sent its first message.
     const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
-    setPageUnknown(!isCashier);
+    changeLoadedContent(isCashier ? 'form' : 'bank');
   };
 
   function onHeightMessage(text: string) {
@@ -96,7 +91,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
       contentLoadedAt.current = Date.now();
-      setPageUnknown(false);
+      changeLoadedContent('form');
       // The page misses changes of mode while it loads, or while a bank's page is shown.
       if (mode !== page.mode) cashierWebViewRef.current?.post(createModeMessage(mode));
       dispatch(cashierPostMessageEventAction(message));
@@ -104,10 +99,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     }
     // Sent by `fitInScript`. The cashier itself sends its height in `action_info`.
     if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
-    if (action) {
-      setConnected(true);
-      setPageUnknown(false);
-    }
+    if (action) setContent('form');
     const height = readHeight(action_info?.height);
     if (height) {
       setViewHeight(height);
@@ -117,26 +109,12 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (action) dispatchDebounced(action, message);
   }
 
-  /** Dispatches a message after a delay, or when the page closes. A newer message with the same action replaces it. */
-  function dispatchDebounced(action: string, message: CashierMessage) {
-    const session = getPlayerSession();
-    const dispatchMessage = () => {
-      const isPending = pendingMessages.current.get(action) === dispatchMessage;
-      if (!isPending) return;
-      pendingMessages.current.delete(action);
-      // The message must not reach another player's session.
-      if (session === getPlayerSession()) dispatch(cashierPostMessageEventAction(message));
-    };
-    pendingMessages.current.set(action, dispatchMessage);
-    setTimeout(dispatchMessage, MESSAGE_DEBOUNCE);
-  }
-
   // A payment at a bank continues in the old currency.
   const awaitsNewPage = isChangingCurrency && !isAtBank;
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    /** Whether the page can be used. */
-    cashierLoaded: isReady && isConnected && !awaitsNewPage,
+    /** Whether the page can be used. `isReady` may still be true from the previous visit. */
+    cashierLoaded: isReady && content !== 'loading' && !awaitsNewPage,
     isAtBank,
     cashierWebViewRef,
     onWebViewMessage,
@@ -146,6 +124,25 @@ export function useLoadCashierWebView(mode: CashierMode) {
     /** A bank's page gets at least the visible height: it may start with a single line and open dialogs later. */
     viewHeight: isAtBank ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
     ...pageUrl,
+  };
+}
+
+/** Dispatches messages after a delay, or when the page closes. A newer message with the same action replaces an older. */
+function useDebouncedMessages() {
+  const dispatch = useDispatch();
+  /** Functions that dispatch the waiting messages, by the message's action. */
+  const [waiting] = useState(() => new Map<string, () => void>());
+  useEffect(() => () => waiting.forEach((dispatchMessage) => void dispatchMessage()), [waiting]);
+  return (action: string, message: CashierMessage) => {
+    const session = getPlayerSession();
+    const dispatchMessage = () => {
+      if (waiting.get(action) !== dispatchMessage) return;
+      waiting.delete(action);
+      // The message must not reach another player's session.
+      if (session === getPlayerSession()) dispatch(cashierPostMessageEventAction(message));
+    };
+    waiting.set(action, dispatchMessage);
+    setTimeout(dispatchMessage, MESSAGE_DEBOUNCE);
   };
 }
 
