@@ -1,5 +1,3 @@
-import i18n from 'i18next';
-
 /** Codes of the verifications that a payout may need. */
 export enum ECashierPayoutHintErrorUserDocs {
   NO_CONFIRMED_PHONES = 'NO_CONFIRMED_PHONES',
@@ -20,44 +18,21 @@ const urls: Record<string, string> = {
 /** Returns the path of the page for a verification. */
 export const getUrl = (code = '') => urls[code] ?? '/account/profile';
 
-/** Texts by code. Read by getters, so that they follow the current language. */
-type Texts = Partial<Record<string, string>>;
-
-/** Entries of the payout hint's checklist. */
-export const ERROR_TITLES: Texts = {
-  get NO_CONFIRMED_PHONES() {
-    return i18n.t('Phone number');
-  },
-  get UNCONFIRMED_PURSES() {
-    return i18n.t('Payment method');
-  },
-  get PERSONALITY_NOT_CONFIRMED() {
-    return i18n.t('Identity');
-  },
-  get NO_CONFIRMED_EMAIL() {
-    return i18n.t('Email');
-  },
-  get PROFILE_INFO_INCOMPLETE() {
-    return i18n.t('Profile completion');
-  },
+/** Entries of the payout hint's checklist, to be translated. */
+export const ERROR_TITLES: Partial<Record<string, string>> = {
+  NO_CONFIRMED_PHONES: 'Phone number',
+  UNCONFIRMED_PURSES: 'Payment method',
+  PERSONALITY_NOT_CONFIRMED: 'Identity',
+  NO_CONFIRMED_EMAIL: 'Email',
+  PROFILE_INFO_INCOMPLETE: 'Profile completion',
 };
 
-/** Entries of the modal that lists the missing verifications. */
-export const UNAPPROVED_REASONS: Texts = {
-  get NO_CONFIRMED_PHONES() {
-    return i18n.t('Phone number verification');
-  },
-  get UNCONFIRMED_PURSES() {
-    // The modal adds the names of the payment methods.
-    return i18n.t('Payment method verification for');
-  },
-  get PERSONALITY_NOT_CONFIRMED() {
-    return i18n.t('Confirm your identity');
-  },
-  get NO_CONFIRMED_EMAIL() {
-    return i18n.t('Email confirmation');
-  },
-  get PROFILE_INFO_INCOMPLETE() {
-    return i18n.t('Complete your profile');
-  },
+/** Entries of the modal that lists the missing verifications, to be translated. */
+export const UNAPPROVED_REASONS: Partial<Record<string, string>> = {
+  NO_CONFIRMED_PHONES: 'Phone number verification',
+  // The modal adds the names of the payment methods.
+  UNCONFIRMED_PURSES: 'Payment method verification for',
+  PERSONALITY_NOT_CONFIRMED: 'Confirm your identity',
+  NO_CONFIRMED_EMAIL: 'Email confirmation',
+  PROFILE_INFO_INCOMPLETE: 'Complete your profile',
 };

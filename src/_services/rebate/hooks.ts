@@ -11,7 +11,7 @@ export function useRebate() {
   const rebate = useUserField('bet_cashback') ?? 0;
   const isAvailable = useSelector(getRebateAvailableSelector);
   const query = rebate ? getRebateAvailableStatusAction() : undefined;
-  // Until it can be collected, checks again whenever the rebate has changed.
-  useSilentFetch(query, isAvailable || rebate);
+  // Until the rebate can be collected, checks again whenever it has changed.
+  useSilentFetch(query, isAvailable ? undefined : rebate);
   return { rebate, isAvailable: isAvailable && rebate > 0, collect: () => dispatchAndWait(acceptRebateAction()) };
 }

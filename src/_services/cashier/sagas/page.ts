@@ -27,31 +27,26 @@ import { cashierAmountChange, hideRequiredAmountNotice } from './depositNotice';
 import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';
 
-/** Handles the actions about the cashier page: its URL, loading metrics, the notice about the deposit, and messages to it. */
+/** Handles the actions about the cashier page. `receiver.ts` handles the page's messages. */
 export function* getCashierIframeDataSaga() {
   yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { storeStatus: setCashierIframeStatusAction });
   yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);
+
+  // Loading metrics
   yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart, { survivesCurrencyChange: true });
   yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);
   yield* takeEach(sendDorvaneMetrikaSpeedAction, setDorvaneMetrikaLoadingSpeed);
+
+  // The notice that proposes a larger deposit
   yield* takeNewest(
     [cashierAmountChangedAction, setGiftCartBonusAction, undoGiftCartBonusAction, currencyChanged],
     cashierAmountChange,
   );
   yield* takeEach(clearCashierIframeDataAction, hideRequiredAmountNotice);
-  // A new message replaces one that still waits for the page to load.
+
+  // Messages to the page. A new one replaces one that still waits for the page to load.
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { survivesCurrencyChange: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
-}
-
-export function* getAvailableScratchCardsSaga() {
-  yield* takeNewest(getAvailableScratchCardsAction, getAvailableScratchCardsData);
-}
-
-export function* getCashierMetamaskSaga() {
-  yield* takeEach(saveCryptoStatisticAction, saveCryptoStatisticSaga);
-  yield* takeEach(sendSuccessTransactionToCashierAction, sendSuccessTransactionToCashierSaga);
-  yield* takeEach(sendErrorTransactionToCashierAction, sendTransactionErrorToCashierSaga);
 }
 
 /** Fetches the URL of the cashier page. */
@@ -60,6 +55,7 @@ function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashi
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const playerId = yield* select(getUserId);
   const cashData = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
+  // The other fields are stored all the same.
   if (!cashData.cash_key || !cashData.cash_url) yield* put(setCashierIframeUrlErrorAction(true));
   yield* put(setCashierIframeAction(cashData, playerId || undefined));
 }
@@ -73,10 +69,21 @@ function* setCashierOpenedSaga() {
   yield* call(() => Cashier.setCashierOpened());
 }
 
+export function* getAvailableScratchCardsSaga() {
+  yield* takeNewest(getAvailableScratchCardsAction, getAvailableScratchCardsData);
+}
+
 function* getAvailableScratchCardsData() {
   const { Cashier } = yield* context('API');
   const currency = yield* select(getLoggedUserCurrency);
   yield* put(setAvailableScratchCardsAction(yield* call(() => Cashier.getAvailableScratchCards(currency))));
+}
+
+/** Handles the actions of crypto payments, which nothing starts yet. */
+export function* getCashierMetamaskSaga() {
+  yield* takeEach(saveCryptoStatisticAction, saveCryptoStatisticSaga);
+  yield* takeEach(sendSuccessTransactionToCashierAction, sendSuccessTransactionToCashierSaga);
+  yield* takeEach(sendErrorTransactionToCashierAction, sendTransactionErrorToCashierSaga);
 }
 
 function* saveCryptoStatisticSaga(statistic: ReturnType<typeof saveCryptoStatisticAction>) {

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go, history } from '@/core/routing/history';
 import { Button } from '@/ui/button';
@@ -18,14 +17,13 @@ interface GiftAntiLooserCardProps {
 export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps) {
   const { play, activate } = useGiftMessages();
   const { onActivateUserOffer, onActivateCashBonus, additionAction } = useGiftAntiLooserCard(gift, closeModal);
-  let customActivateButton: ReactNode;
-  if (onActivateUserOffer) {
-    customActivateButton = (
-      <Button size="s" text={play} disabled={isButtonDisabled(gift)} onPress={onActivateUserOffer} />
-    );
-  } else if (onActivateCashBonus) {
-    customActivateButton = <Button size="s" kind="primary1" text={activate} onPress={onActivateCashBonus} />;
-  }
+  const playButton = onActivateUserOffer && (
+    <Button size="s" text={play} disabled={isButtonDisabled(gift)} onPress={onActivateUserOffer} />
+  );
+  const activateButton = onActivateCashBonus && (
+    <Button size="s" kind="primary1" text={activate} onPress={onActivateCashBonus} />
+  );
+  const customActivateButton = playButton ?? activateButton;
   return (
     <GiftSettingsContext value={{ isChildWindow: true, additionalAction: additionAction, customActivateButton }}>
       <Gift gift={gift} />

@@ -20,10 +20,10 @@ import { EVipModalNames, useVipModal } from '../modals';
 /** The player's VIP status and progress to the next one. */
 export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
-  const perk = usePerk();
-  const { status, targetAmount = 0, amount = 0, request } = perk;
+  const { status, targetAmount, amount = 0, request } = usePerk();
+  const max = targetAmount ?? 0;
   // Until the request succeeds, a missing target amount means that there is no data yet.
-  const isEmpty = perk.targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
+  const isEmpty = targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
@@ -33,7 +33,7 @@ export function Perk() {
   /** Gifts that the player gets on the way to the next status, as marks on the progress bar. */
   const milestones = (gifts ?? []).map(({ percent }, id) => ({
     id,
-    value: (targetAmount * percent) / 100,
+    value: (max * percent) / 100,
     icon: 'present' as const,
   }));
   const renderAmount = (value: number) => <Amount value={value} />;
@@ -55,8 +55,8 @@ export function Perk() {
           size="full"
           withTitles
           withMainTitle={false}
-          max={targetAmount}
-          current={Math.min(amount, targetAmount)}
+          max={max}
+          current={Math.min(amount, max)}
           list={milestones}
           renderMaxValue={(value) => (
             <Typography size="xs" kind="primary-1-300">

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/firstBundle';
 import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/selectors';
@@ -60,16 +60,17 @@ export function MobileCardBonus({ callback }: { callback?: () => void }) {
   );
 }
 
-interface CardBonusProps extends ViewProps {
+interface CardBonusProps {
   /** Button at the card's corner. */
   action?: ReactNode;
   handlePress: () => void;
+  children: ReactNode;
 }
 
-function CardBonus({ action, handlePress, children, ...rest }: CardBonusProps) {
+function CardBonus({ action, handlePress, children }: CardBonusProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
-    <View {...rest}>
+    <View>
       <Pressable
         accessibilityRole="button"
         onPress={handlePress}

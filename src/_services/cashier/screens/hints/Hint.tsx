@@ -1,3 +1,4 @@
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -29,6 +30,7 @@ export interface HintProps {
 
 /** Card above the cashier page about the next payout: what blocks it, a warning, or the available amount. */
 export function Hint({ status, title = [], text, time, documents = [], allowedDocuments }: HintProps) {
+  const { t } = useTranslation();
   const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
   const iconKind = status === 'default' ? 'error' : status;
   // The icon "small" is an exclamation mark.
@@ -55,7 +57,7 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
       {needsVerification && (
         <HintList
           items={(allowedDocuments ?? []).map((code) => ({
-            text: ERROR_TITLES[code] ?? '',
+            text: t(ERROR_TITLES[code] ?? ''),
             error: documents.includes(code),
           }))}
         />

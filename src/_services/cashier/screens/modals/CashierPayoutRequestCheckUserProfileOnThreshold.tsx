@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -13,8 +14,14 @@ import { ECashierPayoutHintErrorUserDocs, getUrl, UNAPPROVED_REASONS } from '../
 /** Lists the verifications that a large payout needs. Closing the modal opens the page for the first one. */
 export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }: ModalProps<MissingVerifications>) {
   const { dearPlayer, missingInfo, tapToFinish, completeVerification } = useCashierTranslations();
+  const { t } = useTranslation();
   const close = useCashierModalClose(id);
-  const codes = settings.user_docs;
+  const { user_docs: codes, purses_list: purses } = settings;
+  const getReason = (code: string) => {
+    const reason = t(UNAPPROVED_REASONS[code] ?? '');
+    const isAboutPurses = code === ECashierPayoutHintErrorUserDocs.UNCONFIRMED_PURSES && purses.length > 0;
+    return isAboutPurses ? `${reason} ${purses.join(', ')}` : reason;
+  };
   const openVerification = () => {
     close();
     go(getUrl(codes[0]));
@@ -27,7 +34,7 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
         <List>
           {codes.map((code) => (
             <ListItem key={code}>
-              <Typography>{`- ${getReason(code, settings.purses_list)}`}</Typography>
+              <Typography>{`- ${getReason(code)}`}</Typography>
             </ListItem>
           ))}
         </List>
@@ -40,12 +47,6 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
       </ModalFooter>
     </Modal>
   );
-}
-
-function getReason(code: string, purses: MissingVerifications['purses_list']) {
-  const reason = UNAPPROVED_REASONS[code] ?? '';
-  const isAboutPurses = code === ECashierPayoutHintErrorUserDocs.UNCONFIRMED_PURSES && purses.length;
-  return isAboutPurses ? `${reason} ${purses.join(', ')}` : reason;
 }
 
 const stylesBase = StyleSheet.create({ content: { gap: 8 } });

@@ -41,7 +41,7 @@ export function useOnboardingCashier() {
     if (pageCount === 2) closeOnboarding();
   };
 
-  /** Selects a gift and opens the next page. A press on the selected gift comes without `gift`, and keeps it selected. */
+  /** Opens the next page. A press on the selected gift comes without `gift`, and keeps it selected. */
   const setBonus = (slot: GiftCartSlot, gift?: Gift) => {
     const next = activeSlide + 1;
     setActiveSlide(next);

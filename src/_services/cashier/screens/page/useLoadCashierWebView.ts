@@ -37,7 +37,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
   const dispatchDebounced = useDebouncedMessages();
-  /** What the web view shows: nothing usable before the form's first message, then the form or, for a payment, a bank. */
+  /** What the web view shows: the form, after its first message, or for a payment the page of a bank. */
   const [content, setContent] = useState<'loading' | 'form' | 'bank'>('loading');
   const isAtBank = content === 'bank';
   const changeLoadedContent = (next: 'form' | 'bank') =>
@@ -127,7 +127,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   };
 }
 
-/** Dispatches messages after a delay, or when the page closes. A newer message with the same action replaces an older. */
+/** Dispatches messages after a delay, or when the page closes. A newer one with the same action replaces an older. */
 function useDebouncedMessages() {
   const dispatch = useDispatch();
   /** Functions that dispatch the waiting messages, by the message's action. */

@@ -9,6 +9,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { usePromoModalClose } from '../../modals';
+import { NO_LIMIT } from '../../noLimit';
 import { getWagered } from '../../wagering';
 import type { BonusHistoryItem } from '../records';
 
@@ -37,7 +38,7 @@ export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: 
     [`${texts.amount}:`, format(amount)],
     [texts.wagerRequirement, format(wager_target)],
     [texts.amountWagered, `${format(wagered)} (${percent}%)`],
-    cap != null && [texts.maxBonusWithdrawal, cap === 0 ? '∞' : format(cap)],
+    cap != null && [texts.maxBonusWithdrawal, cap === 0 ? NO_LIMIT : format(cap)],
     [`${texts.status}:`, texts[status] ?? status],
     // Shown without a currency, since a penalty may be a percentage.
     [`${texts.penalty}:`, penalty_amount || texts.na],
