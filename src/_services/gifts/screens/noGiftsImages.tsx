@@ -1,83 +1,13 @@
 import { Path, Svg } from '@/ui/svg';
 import { useColorTheme } from '@/ui/theme';
 
-const drawCircle = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
-const drawSparkle = (x: number, y: number, r: number) =>
-  `M${x} ${y - r}q1 ${r - 1} ${r} ${r}q${1 - r} 1 ${-r} ${r}q-1 ${1 - r} ${-r} ${-r}q${r - 1} -1 ${r} ${-r}Z`;
-const drawCloud = (x: number, y: number) =>
-  `M${x} ${y}a9 9 0 0 1 4-17a15 15 0 0 1 28-3a11 11 0 0 1 14 20ZM${x + 1} ${y - 3}h44a8 8 0 0 0-12-14a12 12 0 0 0-23 2a6 6 0 0 0-9 12Z`;
-const drawLine = (x: number, y: number, width: number) =>
-  `M${x} ${y}h${width}a1.5 1.5 0 0 1 0 3h${-width}a1.5 1.5 0 0 1 0-3Z`;
+/** A sad gaming chip that spreads its arms, below clouds and sparkles. */
+const SAD_CHIP =
+  'M99 76a56 56 0 1 0 112 0a56 56 0 1 0 -112 0ZM102 76a53 53 0 1 0 106 0a53 53 0 1 0 -106 0ZM206.5 88.4L196.8 86.0L191.7 98.5L200.2 103.7ZM182.7 121.2L177.5 112.7L165.0 117.8L167.4 127.5ZM142.6 127.5L145.0 117.8L132.5 112.7L127.3 121.2ZM109.8 103.7L118.3 98.5L113.2 86.0L103.5 88.4ZM103.5 63.6L113.2 66.0L118.3 53.5L109.8 48.3ZM127.3 30.8L132.5 39.3L145.0 34.2L142.6 24.5ZM167.4 24.5L165.0 34.2L177.5 39.3L182.7 30.8ZM200.2 48.3L191.7 53.5L196.8 66.0L206.5 63.6ZM113 76a42 42 0 1 0 84 0a42 42 0 1 0 -84 0ZM115 76a40 40 0 1 0 80 0a40 40 0 1 0 -80 0ZM137 68a4 4 0 1 0 8 0a4 4 0 1 0 -8 0ZM165 68a4 4 0 1 0 8 0a4 4 0 1 0 -8 0ZM132 59l12-5l1 3l-12 5ZM178 59l-12-5l-1 3l12 5ZM138 97a18 15 0 0 1 34 0l-3 1a15 12 0 0 0-28 0ZM177 75q6 9 0 12q-6-3 0-12ZM101 84q-18 2-28-12l3-2q9 12 25 11ZM75 73l-9-2l1-3l6 1l-3-7l3-1l3 7l3-6l3 1l-4 9ZM209 84q18 2 28-12l-3-2q-9 12-25 11ZM235 73l9-2l-1-3l-6 1l3-7l-3-1l-3 7l-3-6l-3 1l4 9ZM139 130h3v18h-12v-3h9ZM171 130h-3v18h12v-3h-9ZM12 62a9 9 0 0 1 4-17a15 15 0 0 1 28-3a11 11 0 0 1 14 20ZM13 59h44a8 8 0 0 0-12-14a12 12 0 0 0-23 2a6 6 0 0 0-9 12ZM252 44a9 9 0 0 1 4-17a15 15 0 0 1 28-3a11 11 0 0 1 14 20ZM253 41h44a8 8 0 0 0-12-14a12 12 0 0 0-23 2a6 6 0 0 0-9 12ZM78 16q1 7 8 8q-7 1 -8 8q-1 -7 -8 -8q7 -1 8 -8ZM236 97q1 6 7 7q-6 1 -7 7q-1 -6 -7 -7q6 -1 7 -7ZM40 98q1 5 6 6q-5 1 -6 6q-1 -5 -6 -6q5 -1 6 -6ZM282 79q1 4 5 5q-4 1 -5 5q-1 -4 -5 -5q4 -1 5 -5ZM84 150h142a1.5 1.5 0 0 1 0 3h-142a1.5 1.5 0 0 1 0-3ZM58 150h14a1.5 1.5 0 0 1 0 3h-14a1.5 1.5 0 0 1 0-3ZM238 150h22a1.5 1.5 0 0 1 0 3h-22a1.5 1.5 0 0 1 0-3ZM112 159h60a1.5 1.5 0 0 1 0 3h-60a1.5 1.5 0 0 1 0-3ZM184 159h12a1.5 1.5 0 0 1 0 3h-12a1.5 1.5 0 0 1 0-3Z';
 
-/** A sad gaming chip that spreads its arms. */
-const CHIP = [
-  drawCircle(155, 76, 56),
-  drawCircle(155, 76, 53),
-  // The notches of its rim.
-  ...Array.from({ length: 8 }, (_, notch) => {
-    const pointAt = (turn: number, r: number) => {
-      const angle = ((notch + turn) * Math.PI) / 4;
-      return `${(155 + r * Math.cos(angle)).toFixed(1)} ${(76 + r * Math.sin(angle)).toFixed(1)}`;
-    };
-    return `M${pointAt(0.3, 53)}L${pointAt(0.3, 43)}L${pointAt(0.7, 43)}L${pointAt(0.7, 53)}Z`;
-  }),
-  drawCircle(155, 76, 42),
-  drawCircle(155, 76, 40),
-  drawCircle(141, 68, 4),
-  drawCircle(169, 68, 4),
-  // Brows, mouth, a tear.
-  'M132 59l12-5l1 3l-12 5ZM178 59l-12-5l-1 3l12 5Z',
-  'M138 97a18 15 0 0 1 34 0l-3 1a15 12 0 0 0-28 0Z',
-  'M177 75q6 9 0 12q-6-3 0-12Z',
-  // Arms with open hands, and feet.
-  'M101 84q-18 2-28-12l3-2q9 12 25 11ZM75 73l-9-2l1-3l6 1l-3-7l3-1l3 7l3-6l3 1l-4 9Z',
-  'M209 84q18 2 28-12l-3-2q-9 12-25 11ZM235 73l9-2l-1-3l-6 1l3-7l-3-1l-3 7l-3-6l-3 1l4 9Z',
-  'M139 130h3v18h-12v-3h9ZM171 130h-3v18h12v-3h-9Z',
-].join('');
-
-const SAD_SCENE = [
-  CHIP,
-  drawCloud(12, 62),
-  drawCloud(252, 44),
-  drawSparkle(78, 24, 8),
-  drawSparkle(236, 104, 7),
-  drawSparkle(40, 104, 6),
-  drawSparkle(282, 84, 5),
-  drawLine(84, 150, 142),
-  drawLine(58, 150, 14),
-  drawLine(238, 150, 22),
-  drawLine(112, 159, 60),
-  drawLine(184, 159, 12),
-].join('');
-
-/** A box with its lid, a ribbon down the middle and a bow on top. */
-function drawParcel(x: number, bottom: number, width: number, height: number) {
-  const middle = x + width / 2;
-  const top = bottom - height;
-  const half = width / 2 - 5;
-  return [
-    `M${x} ${top + 14}h${half}v${height - 14}h${-half}ZM${x + 3} ${top + 17}v${height - 20}h${half - 6}v${20 - height}Z`,
-    `M${middle + 5} ${top + 14}h${half}v${height - 14}h${-half}ZM${middle + 8} ${top + 17}v${height - 20}h${half - 6}v${20 - height}Z`,
-    `M${middle - 3} ${top + 14}h6v${height - 14}h-6Z`,
-    `M${x - 4} ${top}h${width + 8}v12h${-width - 8}ZM${x - 1} ${top + 3}v6h${width + 2}v-6Z`,
-    `M${middle} ${top - 1}q-24 0-20-13q8-9 20 9q12-18 20-9q4 13-20 13ZM${middle - 3} ${top - 4}q-9-13-13-9q-2 7 13 9ZM${middle + 3} ${top - 4}q9-13 13-9q2 7-13 9Z`,
-  ].join('');
-}
-
-const GIFTS_SCENE = [
-  drawParcel(66, 128, 58, 50),
-  drawParcel(134, 128, 54, 68),
-  drawParcel(198, 128, 50, 42),
-  drawParcel(22, 128, 32, 26),
-  drawCloud(10, 62),
-  drawCloud(252, 40),
-  drawSparkle(132, 22, 7),
-  drawSparkle(222, 52, 8),
-  drawSparkle(276, 92, 6),
-  drawLine(14, 130, 258),
-  drawLine(280, 130, 14),
-].join('');
+/** Four parcels with ribbons, below clouds and sparkles. */
+const PARCELS =
+  'M66 92h24v36h-24ZM69 95v30h18v-30ZM100 92h24v36h-24ZM103 95v30h18v-30ZM92 92h6v36h-6ZM62 78h66v12h-66ZM65 81v6h60v-6ZM95 77q-24 0-20-13q8-9 20 9q12-18 20-9q4 13-20 13ZM92 74q-9-13-13-9q-2 7 13 9ZM98 74q9-13 13-9q2 7-13 9ZM134 74h22v54h-22ZM137 77v48h16v-48ZM166 74h22v54h-22ZM169 77v48h16v-48ZM158 74h6v54h-6ZM130 60h62v12h-62ZM133 63v6h56v-6ZM161 59q-24 0-20-13q8-9 20 9q12-18 20-9q4 13-20 13ZM158 56q-9-13-13-9q-2 7 13 9ZM164 56q9-13 13-9q2 7-13 9ZM198 100h20v28h-20ZM201 103v22h14v-22ZM228 100h20v28h-20ZM231 103v22h14v-22ZM220 100h6v28h-6ZM194 86h58v12h-58ZM197 89v6h52v-6ZM223 85q-24 0-20-13q8-9 20 9q12-18 20-9q4 13-20 13ZM220 82q-9-13-13-9q-2 7 13 9ZM226 82q9-13 13-9q2 7-13 9ZM22 116h11v12h-11ZM25 119v6h5v-6ZM43 116h11v12h-11ZM46 119v6h5v-6ZM35 116h6v12h-6ZM18 102h40v12h-40ZM21 105v6h34v-6ZM38 101q-24 0-20-13q8-9 20 9q12-18 20-9q4 13-20 13ZM35 98q-9-13-13-9q-2 7 13 9ZM41 98q9-13 13-9q2 7-13 9ZM10 62a9 9 0 0 1 4-17a15 15 0 0 1 28-3a11 11 0 0 1 14 20ZM11 59h44a8 8 0 0 0-12-14a12 12 0 0 0-23 2a6 6 0 0 0-9 12ZM252 40a9 9 0 0 1 4-17a15 15 0 0 1 28-3a11 11 0 0 1 14 20ZM253 37h44a8 8 0 0 0-12-14a12 12 0 0 0-23 2a6 6 0 0 0-9 12ZM132 15q1 6 7 7q-6 1 -7 7q-1 -6 -7 -7q6 -1 7 -7ZM222 44q1 7 8 8q-7 1 -8 8q-1 -7 -8 -8q7 -1 8 -8ZM276 86q1 5 6 6q-5 1 -6 6q-1 -5 -6 -6q5 -1 6 -6ZM14 130h258a1.5 1.5 0 0 1 0 3h-258a1.5 1.5 0 0 1 0-3ZM280 130h14a1.5 1.5 0 0 1 0 3h-14a1.5 1.5 0 0 1 0-3Z';
 
 interface DrawingProps {
   width: number;
@@ -94,5 +24,5 @@ function Drawing({ width, height, path }: DrawingProps) {
   );
 }
 
-export const NotAllowedGiftsImage = () => <Drawing width={310} height={165} path={SAD_SCENE} />;
-export const NoGiftsImage = () => <Drawing width={309} height={142} path={GIFTS_SCENE} />;
+export const NotAllowedGiftsImage = () => <Drawing width={310} height={165} path={SAD_CHIP} />;
+export const NoGiftsImage = () => <Drawing width={309} height={142} path={PARCELS} />;
