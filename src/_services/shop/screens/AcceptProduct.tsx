@@ -5,8 +5,8 @@ import { useTranslatedProps } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import { allowBreakBeforeCurrency } from '@/core/language/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useIfMounted } from '@/core/saga/useIfMounted';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
@@ -34,14 +34,13 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   const { getAmount } = useAmount();
   const others = useSuggestionsShopProducts(product);
   const dispatchAndWait = useDispatchAndWait();
-  const close = useIfMounted()(useShopModalClose(id));
+  const close = useShopModalClose(id);
   const purchase = useSelector(getShopPurchaseStatusSelector(_id));
   const isPurchasing = purchase === ERequestStatus.PENDING;
-  const buy = async () => {
-    await dispatchAndWait(getShopBuyProductAction(_id));
-    // Also after a failure: a notice shows the result.
-    close();
-  };
+  // A notice shows the result, so the modal also closes after a failure. Watching the status also closes a modal that was
+  // opened again during the purchase.
+  useStatusReached(purchase, ERequestStatus.FULFILLED, close);
+  useStatusReached(purchase, ERequestStatus.REJECTED, close);
 
   return (
     <Modal onClose={close}>
@@ -72,7 +71,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
           <Button
             text={allowBreakBeforeCurrency(getAmount({ value: price, currency }))}
             disabled={isPurchasing}
-            onPress={buy}
+            onPress={() => dispatchAndWait(getShopBuyProductAction(_id))}
           />
         </ModalFooterItem>
       </ModalFooter>
