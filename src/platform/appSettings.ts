@@ -1,4 +1,7 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
-/** Opens the phone's settings for this app, the only place where a denied permission can be granted. */
-export const openAppSettings: (() => Promise<void>) | undefined = () => Linking.openSettings();
+/**
+ * Opens the phone's settings for this app, the only place where a denied permission can be granted. Undefined in
+ * browsers: a web page can't open their settings.
+ */
+export const openAppSettings = Platform.OS === 'web' ? undefined : () => Linking.openSettings();

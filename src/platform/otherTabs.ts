@@ -1,6 +1,13 @@
-/** Do nothing: a phone runs only one instance of the app. */
-export function notifyOtherTabs(_player: string) {}
+import { Platform } from 'react-native';
 
-export function onOtherTabMessage(_listener: (player: string) => void) {
-  return () => {};
+/** Undefined on phones, which run only one instance of the app. */
+const channel = Platform.OS === 'web' ? new BroadcastChannel('player') : undefined;
+
+/** Sends the current player's ID to the app's other browser tabs; an empty string after a sign-out. */
+export const notifyOtherTabs = (player: string) => channel?.postMessage(player);
+
+export function onOtherTabMessage(listener: (player: string) => void) {
+  const handleMessage = ({ data }: MessageEvent<string>) => listener(data);
+  channel?.addEventListener('message', handleMessage);
+  return () => channel?.removeEventListener('message', handleMessage);
 }

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { isFocusInEmbeddedPage } from './embeddedFocus';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { createListeners } from './listeners';
 
 /** How long repeated presses are ignored, in ms. Nobody can read a new modal and react to it sooner. */
@@ -27,12 +26,16 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
  */
 export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress, isRenewed: false });
 
-/**
- * Does the same when a modal or panel opens, whose buttons may confirm a payment. If the last press was in an embedded
- * page, its place is unknown, so all presses are ignored.
- */
-export const ignorePressOnOpening = () =>
-  guardListeners.notify({ area: isFocusInEmbeddedPage() ? { inset: 0 } : lastPress, isRenewed: true });
+/** Does the same when a modal or panel opens and when it closes. Its buttons may confirm a payment. */
+export function useIgnoreRepeatedPress(isOpen: boolean) {
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    // Browsers don't report presses in embedded pages, such as the cashier. So all presses are ignored after one.
+    const isPlaceUnknown = Platform.OS === 'web' && document.activeElement instanceof HTMLIFrameElement;
+    guardListeners.notify({ area: isPlaceUnknown ? { inset: 0 } : lastPress, isRenewed: true });
+    return ignoreRepeatedPress;
+  }, [isOpen]);
+}
 
 /** Covers the area in which presses are ignored. */
 export function RepeatedPressGuard() {

@@ -16,7 +16,7 @@ export function useIsFieldMissing() {
   if (!user) return false;
 
   const lacksRequiredField = requiredFields.filter(isFillable).some((name: string) => isFieldEmpty(user, name));
-  // Keys of the record that the player still has to fill in. Intended: only the password is skipped here.
+  // Keys of the record that the player still has to fill in. The record never contains the password.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

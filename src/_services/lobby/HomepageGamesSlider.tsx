@@ -11,7 +11,7 @@ import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { RenderWhenNear } from '@/ui/scroll/RenderWhenNear';
-import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { SwiperFlatList } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { CardPlaceholder } from './CardPlaceholder';
 import { GamesRowFrame } from './GamesRowFrame';

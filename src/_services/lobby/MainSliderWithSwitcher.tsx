@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import type { CasinoGame } from '@/_services/games/types';
 import { useHistoryMemory } from '@/core/routing/useHistoryState';
-import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { SwiperFlatList } from '@/ui/swiper';
 import { Tabs, TabTile } from '@/ui/tabs';
 import { GamesSliderTitle } from './GamesSliderTitle';
 import { GAP } from './rowLayouts';

@@ -4,8 +4,7 @@ import { Section } from '@/gallery/Section';
 import { Button } from '@/ui/button';
 import { GradientBlock } from '@/ui/gradient';
 import { Icon } from '@/ui/icon';
-import { CustomPagination, Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';
-import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { CustomPagination, Swiper, SwiperArrow, SwiperFlatList, SwiperSlide } from '@/ui/swiper';
 import type { GradientToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 

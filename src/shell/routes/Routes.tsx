@@ -7,8 +7,14 @@ import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { BackHandler } from '@/ui/useBackHandler';
-import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs, useRouteTitle } from './hooks';
-import { matchRoute, type RouteInputs } from './matchRoute';
+import {
+  useCrashReportScope,
+  useLastEnteredSection,
+  useLocationMemory,
+  useRouteConditions,
+  useRouteTitle,
+} from './hooks';
+import { matchRoute, type RouteConditions } from './matchRoute';
 import { getScreen } from './screens';
 
 /** How long the previous page stays while the next one loads, in ms. Then a spinner replaces it. */
@@ -18,9 +24,9 @@ const MAX_DELAY = 400;
 export function Routes() {
   const dispatch = useDispatch();
   const location = useLocation();
-  const { routeInputs, inputsKey } = useRouteInputs();
+  const { conditions, remountKey } = useRouteConditions();
 
-  const requestedPage = getPage(location, routeInputs, inputsKey);
+  const requestedPage = getPage(location, conditions, remountKey);
   // Remains the previous page until the requested one has loaded.
   const loadedPage = useDeferredValue(requestedPage);
   const isLate = useIsLate(loadedPage.key !== requestedPage.key);
@@ -65,7 +71,7 @@ function useIsLate(isWaiting: boolean) {
 }
 
 /** Returns the route of a location, and a `key` that remounts the screen when it changes. */
-function getPage(location: Location, routeInputs: RouteInputs, inputsKey: string) {
-  const route = matchRoute(location.pathname, routeInputs);
-  return { location, route, key: route.staysMounted ? route.screen : `${route.screen} ${inputsKey}` };
+function getPage(location: Location, conditions: RouteConditions, remountKey: string) {
+  const route = matchRoute(location.pathname, conditions);
+  return { location, route, key: route.staysMounted ? route.screen : `${route.screen} ${remountKey}` };
 }

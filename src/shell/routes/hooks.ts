@@ -16,10 +16,10 @@ import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setCrashReportUser } from '@/platform/crashReports';
 import { usePageTitle } from '@/platform/pageTitle';
-import type { MatchedRoute, RouteInputs } from './matchRoute';
+import type { MatchedRoute, RouteConditions } from './matchRoute';
 
-/** Returns the inputs of `matchRoute`, and a key. When the key changes, most screens remount. */
-export function useRouteInputs() {
+/** Returns the conditions for `matchRoute`, and a key: most screens remount when it changes. */
+export function useRouteConditions() {
   const lang = useLang() ?? '';
   const languages = useSelector(getInitDataAllLanguagesSelector) ?? [lang];
   const services = useSelector(getInitDataServicesSelector) ?? {};
@@ -27,16 +27,16 @@ export function useRouteInputs() {
   const flags = useSelector(getInitDataFeatureFlagsSelector);
   const userId = useSelector(getUserId);
 
-  const routeInputs: RouteInputs = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
+  const conditions: RouteConditions = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
   const serviceUrls = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
-  return { routeInputs, inputsKey: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
+  return { conditions, remountKey: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
 }
 
 /** Sets the page title of sections and of some screens. Other screens set their own title. */
 export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   const { t } = useTranslation();
   const { casino, livedealers } = useSelector(getInitDataServicesSelector) ?? {};
-  const withCategory = (title: string, service?: RouteInputs['services'][EInitDataServices]) => {
+  const withCategory = (title: string, service?: RouteConditions['services'][EInitDataServices]) => {
     const category = service?.categories?.find(({ slug }) => slug === params.filter);
     return category ? `${title}: ${category.title}` : title;
   };

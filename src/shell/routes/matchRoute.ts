@@ -8,7 +8,7 @@ import { type RouteRow, table } from './table';
 const { SPORT, CASINO, LIVEDEALERS, FINANCE, SUPERMAIN } = EInitDataServices;
 
 /** Everything besides the path that decides which route matches. */
-export interface RouteInputs {
+export interface RouteConditions {
   languages: string[];
   lang: string;
   services: InitDataServices;
@@ -23,19 +23,19 @@ export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' |
 }
 
 /** Returns the route of a path. */
-export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
+export function matchRoute(pathname: string, conditions: RouteConditions): MatchedRoute {
   // Rejects segments such as "constructor": screens use parameters as object keys.
   if (pathname.split('/').some((segment) => decodeValue(segment) in Object.prototype)) return NOT_FOUND;
 
   for (const row of table) {
-    const params = isEnabled(row, inputs) && matchRow(row, pathname);
+    const params = isEnabled(row, conditions) && matchRow(row, pathname);
     if (params) return { ...row, params };
   }
-  return matchFallback(pathname, inputs);
+  return matchFallback(pathname, conditions);
 }
 
-const isEnabled = (row: RouteRow, inputs: RouteInputs) =>
-  !row.services || row.services.some((service) => inputs.services[service]);
+const isEnabled = (row: RouteRow, conditions: RouteConditions) =>
+  !row.services || row.services.some((service) => conditions.services[service]);
 
 /** Matches a row's paths, with or without a language prefix. */
 function matchRow({ paths }: RouteRow, pathname: string) {
@@ -49,17 +49,17 @@ function matchRow({ paths }: RouteRow, pathname: string) {
  * Returns the route of a path that isn't in the table: a section at its URL from init data, the home page or a CMS
  * page.
  */
-function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
+function matchFallback(pathname: string, conditions: RouteConditions): MatchedRoute {
   const segments = pathname.split('/').filter(Boolean).map(decodeValue);
-  const langInPath = inputs.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
+  const langInPath = conditions.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
   if (langInPath) segments.shift();
   const [pageName, ...tail] = segments;
 
-  const home = pageName ? undefined : matchHome(inputs);
+  const home = pageName ? undefined : matchHome(conditions);
   return {
-    ...(matchSection(segments, inputs) ?? home ?? CMS_PAGE),
+    ...(matchSection(segments, conditions) ?? home ?? CMS_PAGE),
     staysMounted: true,
-    params: { lang: langInPath ?? inputs.lang, pageName, '*': tail.join('/') || undefined },
+    params: { lang: langInPath ?? conditions.lang, pageName, '*': tail.join('/') || undefined },
   };
 }
 
@@ -77,29 +77,29 @@ const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
   [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
-  // Intended: all paths that begin with the URL, such as "/trading-view" for "/trading".
+  // All paths that begin with the URL, such as "/trading-view" for "/trading".
   [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 
 type Section = keyof typeof sections;
 
-function matchSection(segments: string[], inputs: RouteInputs) {
+function matchSection(segments: string[], conditions: RouteConditions) {
   const path = `/${segments.join('/')}`;
   for (const section of Object.keys(sections) as Section[]) {
-    const match = getSectionRoute(section, inputs);
+    const match = getSectionRoute(section, conditions);
     if (match?.section && sections[section].matches(path, match.section.url)) return match;
   }
 }
 
 /** Returns the home page. Visitors may have one of their own. */
-function matchHome(inputs: RouteInputs): ScreenMatch | undefined {
-  if (inputs.services[SUPERMAIN] && !inputs.isLogged) return { screen: 'SuperMainPage' };
+function matchHome(conditions: RouteConditions): ScreenMatch | undefined {
+  if (conditions.services[SUPERMAIN] && !conditions.isLogged) return { screen: 'SuperMainPage' };
   // Only these two sections can replace the casino as the home page.
-  const homeSection = ([SPORT, LIVEDEALERS] as const).find((section) => section === inputs.mainSection);
-  return (homeSection && getSectionRoute(homeSection, inputs)) ?? getSectionRoute(CASINO, inputs);
+  const homeSection = ([SPORT, LIVEDEALERS] as const).find((section) => section === conditions.mainSection);
+  return (homeSection && getSectionRoute(homeSection, conditions)) ?? getSectionRoute(CASINO, conditions);
 }
 
-function getSectionRoute(section: Section, { services }: RouteInputs): ScreenMatch | undefined {
+function getSectionRoute(section: Section, { services }: RouteConditions): ScreenMatch | undefined {
   const service = services[section];
   if (!service) return;
   const url = service.url?.replace(/(.)\/+$/, '$1'); // without trailing slashes

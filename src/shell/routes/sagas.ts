@@ -40,7 +40,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // Intended: without `prev`, there is no navigation.
+  // Without `prev`, there is no navigation.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
   // "init" is the first location. It is already open, but its query may ask for a notice.
   if (action !== 'init' && !isOtherPage) return;

@@ -43,7 +43,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
       {showSplash && (
         <View style={[stylesBase.cover, themed.cover]}>
           <SplashVideo />
-          {hasFailed && !isReady && <LoadingFailed retry={retry} style={stylesBase.failure} />}
+          {hasFailed && <LoadingFailed retry={retry} style={stylesBase.failure} />}
         </View>
       )}
     </>

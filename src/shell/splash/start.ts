@@ -54,7 +54,6 @@ export const initDataRequested = new Promise<void>((resolve) => {
 
 /**
  * Requests init data, and again when the network is back after a long time. Repeats failed requests with growing delays.
- * Ignore `hasFailed` once init data has arrived: the timeout sets it even then.
  */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
@@ -93,7 +92,8 @@ export function useInitData(isConnected?: boolean) {
   useEffectOn(load, isConnected, retryCount);
 
   return {
-    hasFailed,
+    // The timeout sets it even if init data has arrived.
+    hasFailed: hasFailed && !isLoaded,
     retry: () => {
       setFailed(false);
       setRetryCount((number) => number + 1);

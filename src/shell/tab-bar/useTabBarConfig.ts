@@ -6,7 +6,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import type { NavigationItem } from '@/core/system-layout/records';
 import { getTabbarConfigsSelector, getTabbarUrlsSelector } from '@/core/system-layout/selectors';
-import { useRouteInputs } from '@/shell/routes/hooks';
+import { useRouteConditions } from '@/shell/routes/hooks';
 import { matchRoute } from '@/shell/routes/matchRoute';
 import { type ColorToken, useTheme } from '@/ui/theme';
 import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuIndex } from './menu';
@@ -26,8 +26,8 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const specs = useSpecs();
 
   // The home page shows a section, so the item of that section is active there, too.
-  const { routeInputs } = useRouteInputs();
-  const homeSectionUrl = path === '/' ? matchRoute(path, routeInputs).section?.url : undefined;
+  const { conditions } = useRouteConditions();
+  const homeSectionUrl = path === '/' ? matchRoute(path, conditions).section?.url : undefined;
   const checkActiveItem = (currentPath: string, href: string) =>
     checkActiveHref(currentPath, href) || href === homeSectionUrl;
 

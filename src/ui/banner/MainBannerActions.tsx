@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { go } from '@/core/routing/history';
 import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
@@ -7,7 +8,7 @@ export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPr
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Called on every press. For an in-app path it must navigate: `MainBannerActions` only opens outside URLs. */
+  /** Called on every press, before the link opens. */
   onClick?: () => void;
   /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;
@@ -27,6 +28,7 @@ export function MainBannerActions({
   const handlePress = () => {
     onClick?.();
     if (isExternal) openOrAlert(actionLink);
+    else go(actionLink);
   };
   return (
     <View style={[stylesBase.row, isLeft && stylesBase.left]}>

@@ -138,7 +138,7 @@ export function DateRangePicker({
               <MonthCalendar
                 year={picker.year}
                 month={picker.month}
-                // Intended: the names of the weekdays are always English.
+                // The names of the weekdays are English in all languages.
                 locale="en"
                 isDateInRange={picker.isDateInRange}
                 isDateFirstInRange={picker.isDateFirstInRange}

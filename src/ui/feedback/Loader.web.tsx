@@ -22,12 +22,13 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
           {...circle}
           stroke={colors['brand-color-1-500']}
           strokeLinecap="round"
-          // A single dash, longer than the circle's line. The offset leaves only the dash's end visible.
-          strokeDasharray={283}
-          strokeDashoffset={256}
+          // Length of the visible arc, and of the gap after it, which is as long as the whole circle.
+          strokeDasharray="27 60"
         >
           {!isMotionReduced && <Rotation angles={[0, 0, 45, 45, 360]} {...steps} />}
-          {!isMotionReduced && <animate attributeName="stroke-dashoffset" values="282;282;230;230;282" {...steps} />}
+          {!isMotionReduced && (
+            <animate attributeName="stroke-dasharray" values="1 60;1 60;53 60;53 60;1 60" {...steps} />
+          )}
         </circle>
       </g>
     </svg>

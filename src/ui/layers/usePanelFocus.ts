@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { ignorePressOnOpening, ignoreRepeatedPress } from '@/platform/repeatedPress';
+import { useIgnoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, trapFocusInPage } from './focus';
 
 /**
@@ -9,12 +9,7 @@ import { getFocused, trapFocusInPage } from './focus';
  */
 export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
   const previouslyFocused = useRef<ReturnType<typeof getFocused>>(undefined);
-  useLayoutEffect(() => {
-    if (!isOpen) return;
-    // The second tap of a double tap shouldn't press what has appeared under the finger.
-    ignorePressOnOpening();
-    return ignoreRepeatedPress;
-  }, [isOpen]);
+  useIgnoreRepeatedPress(isOpen);
 
   useLayoutEffect(() => {
     if (isOpen) {

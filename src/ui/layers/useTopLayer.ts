@@ -1,7 +1,7 @@
 import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { ignorePressOnOpening, ignoreRepeatedPress } from '@/platform/repeatedPress';
+import { useIgnoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, labelLayer, restoreFocus, trapFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
@@ -25,12 +25,7 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
     return onBackPress(handleBack, { isOverlay: true });
   }, [isTop]);
 
-  useLayoutEffect(() => {
-    if (!isTop) return;
-    // The second tap of a double tap shouldn't press what has appeared under the finger.
-    ignorePressOnOpening();
-    return ignoreRepeatedPress;
-  }, [isTop]);
+  useIgnoreRepeatedPress(isTop);
 
   useLayoutEffect(() => {
     // A modal that waits behind another one is hidden.

@@ -1,5 +1,6 @@
-import type { ReactNode, Ref } from 'react';
+import { createRef, type ReactNode, type Ref, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PageScroll, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { type ColorToken, useTheme } from '@/ui/theme';
 import { ModalFade } from './ModalFade';
 import { useShowModalShadow } from './useShowModalShadow';
@@ -29,8 +30,11 @@ export function ModalContent({
 }: ModalContentProps) {
   const { colors } = useTheme();
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
+  const visibleArea = useRef<View>(null);
+  // For long lists, which render only what is near the visible area.
+  const [scroll] = useState(() => new PageScroll(createRef(), visibleArea));
   return (
-    <View style={[stylesBase.box, withHeader && stylesBase.withHeader, style]}>
+    <View ref={visibleArea} style={[stylesBase.box, withHeader && stylesBase.withHeader, style]}>
       <ScrollView
         ref={ref}
         nestedScrollEnabled
@@ -38,10 +42,13 @@ export function ModalContent({
         contentContainerStyle={[!fullWidth && stylesBase.content, shadowActive && stylesBase.clearOfFades]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
+        scrollEventThrottle={16}
+        onScroll={scroll.notify}
+        onContentSizeChange={scroll.notify}
         onLayout={handleScrollLayout}
       >
         <View style={styleContentWrap} onLayout={handleChildLayout}>
-          {children}
+          <PageScrollContext value={scroll}>{children}</PageScrollContext>
         </View>
       </ScrollView>
       {shadowActive && (

@@ -22,6 +22,7 @@ export class PageScroll {
 
   /** Calls the listener on every scroll and whenever the content's size changes. */
   subscribe = this.listeners.add;
+  notify = () => this.listeners.notify();
 
   /** Returns the distance from the top of the visible area to an element, and the height of that area. */
   locate(element: View | null) {
@@ -102,5 +103,5 @@ type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
 export const getFrame = (element: View | null) =>
   (element as { getBoundingClientRect?: () => Frame } | null)?.getBoundingClientRect?.();
 
-/** The scroll position of the surrounding page. The default value never scrolls, for elements outside a page. */
+/** The scroll position of the surrounding page or modal. The default value never scrolls, for elements outside a page. */
 export const PageScrollContext = createContext(new PageScroll({ current: null }, { current: null }));

@@ -1,8 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, Platform, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useEffectOn } from '@/core/useEffectOn';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
-import { scrollToFocused } from '@/platform/scrollToFocused';
 
 interface StripProps {
   /** Name of the selected button. */
@@ -50,11 +49,17 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
-      onFocus={scrollToFocused}
+      onFocus={Platform.OS === 'web' ? ({ target }) => revealFocused(target) : undefined}
     >
       {children(trackPosition)}
     </ScrollView>
   );
+}
+
+/** Scrolls a button fully into view, as phones do by themselves. A tapped button has to stay in place. */
+function revealFocused(button: unknown) {
+  const hasKeyboardFocus = button instanceof HTMLElement && button.matches(':focus-visible');
+  if (hasKeyboardFocus) button.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
 const stylesBase = StyleSheet.create({

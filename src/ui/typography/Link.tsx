@@ -25,7 +25,7 @@ export function Link({
     const result = onPress?.(event);
     if (to && isExternal) openUrl(to).catch(logFailure);
     else if (to) go(to);
-    // If this is a promise, the link is busy until it settles.
+    // If `onPress` returns a promise, `Typography` disables the link until it settles.
     return result;
   };
   return (

@@ -8,7 +8,6 @@ import { usePickByLang } from '@/core/language/usePickByLang';
 import { usePickPicture } from '@/core/language/usePickPicture';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
@@ -74,10 +73,6 @@ export function BannerSlider({ category }: { category?: string }) {
                   actionLink={slide.btnUrl}
                   actionTitle={pick(slide.btnText)}
                   isExternal={slide.isExternal}
-                  onClick={() => {
-                    // `MainBannerActions` opens external links itself.
-                    if (!slide.isExternal) go(slide.btnUrl);
-                  }}
                 />
               </SlideBanner>
             </SwiperSlide>

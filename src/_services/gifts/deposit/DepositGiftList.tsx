@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/language/useTranslation';
 import { Icon } from '@/ui/icon';
-import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { SwiperFlatList } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 import {
   getGiftsChosenSelector,

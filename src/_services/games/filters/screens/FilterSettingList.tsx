@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
 import { Checkbox } from '@/ui/form';
+import { LongList } from '@/ui/scroll/LongList';
 import { SvgWithTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { FiltersUrlManager } from '../FiltersUrlManager';
@@ -62,12 +63,21 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
       </Checkbox>
     );
   };
-  return <View style={stylesBase.grid}>{menuItem.values.map(renderValue)}</View>;
+  const rows = Math.ceil(menuItem.values.length / (hasOneColumn ? 1 : 2));
+  return (
+    // The height keeps the groups below in place while values are added.
+    <View style={[stylesBase.grid, { minHeight: rows * (ROW_HEIGHT + ROW_GAP) - ROW_GAP }]}>
+      <LongList batch={16}>{menuItem.values.map(renderValue)}</LongList>
+    </View>
+  );
 }
 
+const ROW_HEIGHT = 36;
+const ROW_GAP = 4;
+
 const stylesBase = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
-  cell: { width: '50%', minHeight: 36, paddingRight: 4 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: ROW_GAP },
+  cell: { width: '50%', minHeight: ROW_HEIGHT, paddingRight: 4 },
   wide: { width: '100%' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 24, height: 24 },

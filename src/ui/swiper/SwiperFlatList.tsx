@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
+import { EdgeArrow } from './EdgeArrow';
 import { Row, type RowHandle, type RowProps } from './Row';
 import { useScrollEnd } from './useScrollEnd';
 
@@ -29,40 +29,31 @@ export function SwiperFlatList<Item>({
   const list = useRef<RowHandle>(null);
   /** Current offset, or the target of a scroll started by an arrow. */
   const offset = useRef(0);
-  /**
-   * The right arrow scrolls to the item after this one. After an arrow press it is the first visible item, so the list
-   * moves by one item. After a swipe it is the last fully visible one, so the list moves by a page.
-   */
-  const [index, setIndex] = useState(0);
+  /** The item that the right arrow brings to the left edge. */
+  const [nextIndex, setNextIndex] = useState(1);
   const [visibleWidth, setVisibleWidth] = useState(0);
   const itemCount = data?.length ?? 0;
-  const lastIndex = itemCount - 1;
   const maxOffset = itemCount * componentWidth - visibleWidth;
 
   const detectScrollEnd = useScrollEnd(({ layoutMeasurement, contentOffset: { x } }) => {
     onScrollEnd?.(x);
-    // A scroll that ends at `offset.current` was started by an arrow, which has already set the index.
-    if (Math.abs(x - offset.current) < 1) return;
+    const wasSwiped = Math.abs(x - offset.current) >= 1;
+    if (!wasSwiped) return;
     offset.current = x;
-    const lastVisible = Math.floor((layoutMeasurement.width + x) / componentWidth) - 1;
-    setIndex(Math.max(0, Math.min(lastVisible, lastIndex)));
+    // After a swipe, the arrow continues with the first item that isn't fully visible.
+    setNextIndex(Math.max(1, Math.floor((layoutMeasurement.width + x) / componentWidth)));
   });
 
-  const goTo = (nextIndex: number) => {
-    offset.current = Math.min(nextIndex * componentWidth, maxOffset);
+  const goTo = (index: number) => {
+    offset.current = Math.min(index * componentWidth, maxOffset);
     list.current?.scrollToOffset({ offset: offset.current });
-    // At the end of the list, the last index hides the right arrow.
-    setIndex(offset.current < maxOffset ? nextIndex : lastIndex);
+    setNextIndex(offset.current < maxOffset ? index + 1 : itemCount);
   };
-  const goBack = () => {
-    // After a swipe and at the end of the list, `index` isn't the first visible item.
-    const firstVisible = Math.round(offset.current / componentWidth);
-    goTo(Math.max(0, Math.min(index, firstVisible) - 1));
-  };
+  const goBack = () => goTo(Math.max(0, Math.round(offset.current / componentWidth) - 1));
 
   return (
     <>
-      {withArrowLeft && index > 0 && maxOffset > 0 && (
+      {withArrowLeft && nextIndex > 1 && maxOffset > 0 && (
         <EdgeArrow gradient onPress={goBack}>
           {leftArrowComponent}
         </EdgeArrow>
@@ -78,8 +69,8 @@ export function SwiperFlatList<Item>({
           onScroll?.(event);
         }}
       />
-      {withArrowRight && index < lastIndex && maxOffset > 0 && (
-        <EdgeArrow isNext gradient onPress={() => goTo(index + 1)}>
+      {withArrowRight && nextIndex < itemCount && maxOffset > 0 && (
+        <EdgeArrow isNext gradient onPress={() => goTo(nextIndex)}>
           {rightArrowComponent}
         </EdgeArrow>
       )}

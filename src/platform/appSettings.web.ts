@@ -1,2 +1,0 @@
-/** Undefined: a web page can't open the browser's settings. */
-export const openAppSettings = undefined;

@@ -1,2 +1,0 @@
-/** Undefined: phones scroll to the focused element by themselves. */
-export const scrollToFocused = undefined;

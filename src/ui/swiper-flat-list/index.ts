@@ -1,1 +1,0 @@
-export { SwiperFlatList } from './SwiperFlatList';
