@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed, Spinner } from '@/ui/feedback';
-import { useRowsInView } from '@/ui/scroll/useRowsInView';
 import { CARD_MARGIN, type CardGrid } from './useCardGrid';
+import { useRowsInView } from './useRowsInView';
 
 interface InfinityGamesListProps<Game> {
   filteredGames: Game[];

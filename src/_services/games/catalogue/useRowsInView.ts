@@ -1,7 +1,7 @@
 import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useLayoutEffectOn } from '@/core/useEffectOn';
-import { PageScrollContext } from './PageScroll';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
 
 interface Rows {
   count: number;
