@@ -3,7 +3,7 @@ import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { getPromotionsWidgets } from '@/_services/promotions/selectors';
-import type { RoundTiming } from '@/_services/promotions/useRefetchOnRoundChange';
+import { getNextRoundChange, type RoundTiming } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
@@ -52,13 +52,10 @@ const createRowsSelector = (getRows: (state: RootState) => AllPromoRows, lang: s
     },
   );
 
-/** Returns when the next of a lobby's competitions starts or ends. Infinite if there is none. */
-export function getNextCompetitionChange({ row_0 = [], row_1 = [] }: JoinedPromoRows): RoundTiming {
-  const changes = [...row_0, ...row_1].flatMap((promo) =>
-    'nextStateCounter' in promo && promo.currentState !== 'finished' ? promo.nextStateCounter : [],
-  );
-  return { nextStateCounter: Math.min(...changes) };
-}
+/** Returns when the next of a lobby's competitions starts or ends. */
+export const getNextCompetitionChange = ({ row_0 = [], row_1 = [] }: JoinedPromoRows): RoundTiming => ({
+  nextStateCounter: getNextRoundChange([...row_0, ...row_1].filter((promo) => 'nextStateCounter' in promo)),
+});
 
 function pickTournamentIds({ row_0 = [], row_1 = [] }: JoinedPromoRows) {
   return [...row_0, ...row_1].flatMap((promo) => (promo.promo_type === EAllPromoType.TOURNAMENT ? promo._id : []));

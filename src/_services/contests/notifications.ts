@@ -10,9 +10,9 @@ export const EContestsNotificationNames = {
   userContestQualifiedAlert: notificationName<{ name: string; slug: string }>('userContestQualifiedAlert'),
 };
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const useContestsNotification = creatorShowNotificationHook();
 export const useContestsNotificationClose = creatorHideNotificationHook();
 export const sagaContestsNotification = creatorSagaNotification();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaContestsNotificationClose = creatorSagaNotificationClose();

@@ -16,7 +16,7 @@ export const EProfileModalNames = {
 
 export const useProfileModal = creatorShowModalHook();
 export const useProfileModalClose = creatorHideModalHook();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaProfileModal = creatorSagaModal();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaProfileModalClose = creatorSagaModalClose();

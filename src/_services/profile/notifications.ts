@@ -22,5 +22,5 @@ export const EProfileNotificationNames = {
 export const useProfileNotification = creatorShowNotificationHook();
 export const useProfileNotificationClose = creatorHideNotificationHook();
 export const sagaProfileNotification = creatorSagaNotification();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaProfileNotificationClose = creatorSagaNotificationClose();

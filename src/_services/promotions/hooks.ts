@@ -97,6 +97,12 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
   };
 }
 
+/** Whether a competition's games are known. If it was stored from a list, they may be missing until the details arrive. */
+export function useAreGamesKnown(games?: unknown[]) {
+  const [initialGames] = useState(games);
+  return Boolean(games && (games.length || games !== initialGames));
+}
+
 /** Fetches data of a competition, and refetches it when a round starts or ends. */
 export function useCompetitionFetch(request: Action, competition?: RoundTiming) {
   useRefetchOnRoundChange(competition, request);

@@ -25,19 +25,25 @@ export function Track({
 }: TrackProps) {
   const view = useRef<View>(null);
   const offset = useRef(0);
+  /** Offset at the end of the running animation, or else the same as `offset`. */
+  const finalOffset = useRef(0);
   /** Request for the next animation frame. */
   const frame = useRef(0);
   const animations = useRef<Animation[]>([]);
   const wasDragged = useRef(false);
+  const renderedIndexes = slides.flatMap((slide, index) => (slide ? index : []));
+  const getElements = () => [...(view.current as unknown as HTMLElement).children] as HTMLElement[];
 
-  const positionSlides = (next: number) => {
-    offset.current = next;
+  const getPosition = ({ dataset }: HTMLElement, atOffset: number) =>
+    getSlidePosition(Number(dataset.index), { offset: atOffset, width, count: slides.length, loop });
+
+  const positionSlides = (elements: HTMLElement[]) => {
     // Reads the width before any slide moves, since reading it afterwards would force a new layout.
-    const { children, clientWidth } = view.current as unknown as HTMLElement;
+    const { clientWidth } = view.current as unknown as HTMLElement;
     // The width is 0 in a window that is in the background.
     const visibleWidth = clientWidth || width;
-    for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
-      const left = getSlidePosition(index, { offset: next, width, count: slides.length, loop });
+    for (const slide of elements) {
+      const left = getPosition(slide, finalOffset.current);
       slide.style.transform = `translateX(${left}px)`;
       /** Distance to the visible area. Negative if a part of the slide is visible. */
       const distance = Math.max(-left - width, left - visibleWidth);
@@ -55,23 +61,23 @@ export function Track({
     cancelAnimationFrame(frame.current);
     for (const animation of animations.current) animation.cancel();
     animations.current = [];
-    positionSlides(next);
+    offset.current = next;
+    finalOffset.current = next;
+    positionSlides(getElements());
   };
 
   /** Animates the slides by a distance. Web Animations are faster than moving the slides in every frame. */
   const animateBy = (distance: number) => {
-    const { children, clientWidth } = view.current as unknown as HTMLElement;
+    const { clientWidth } = view.current as unknown as HTMLElement;
     /** Whether a slide that starts at `left` is visible at any time during the animation. */
     const isVisible = (left: number) =>
       Math.max(left, left + distance) > -width && Math.min(left, left + distance) < (clientWidth || width);
-    const getPosition = (index: number, next: number) =>
-      getSlidePosition(index, { offset: next, width, count: slides.length, loop });
-
-    for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
+    finalOffset.current = offset.current + distance;
+    for (const slide of getElements()) {
       // In a loop, slides that leave on one side return on the other. So a slide has two possible paths: away from its
       // current position, or towards its final position. Only a visible path is animated.
-      const currentLeft = getPosition(index, offset.current);
-      const finalLeft = getPosition(index, offset.current + distance);
+      const currentLeft = getPosition(slide, offset.current);
+      const finalLeft = getPosition(slide, finalOffset.current);
       const left = [currentLeft, finalLeft - distance].find(isVisible);
       if (left === undefined) continue;
       slide.inert = false;
@@ -83,7 +89,9 @@ export function Track({
     }
   };
 
-  useLayoutEffectOn(() => positionSlides(offset.current), slides.length, width, loop);
+  // During an animation, new slides appear at their final position.
+  const positionNewSlides = () => positionSlides(getElements().filter(({ style }) => !style.transform));
+  useLayoutEffectOn(positionNewSlides, renderedIndexes.join());
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   useImperativeHandle(ref, () => ({
@@ -157,10 +165,9 @@ export function Track({
       ref={view}
       style={[stylesBase.frame, { width, height }, style]}
     >
-      {slides.map((slide, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: slides have no ids
-        <View key={index} style={[stylesBase.slide, { width, height }]}>
-          {slide}
+      {renderedIndexes.map((index) => (
+        <View key={index} {...{ dataSet: { index } }} style={[stylesBase.slide, { width, height }]}>
+          {slides[index]}
         </View>
       ))}
     </DragArea>

@@ -62,14 +62,13 @@ const pages: MenuPage[] = [
 const AREA = '/account/promo';
 const GIFTS_PAGE = `${AREA}/promotions`;
 
+const redirects = pages.map(({ path, gate }) => ({ path: '/', gate, redirect: AREA + path }));
+
 const routes: AreaPage[] = [
   ...pages.map(({ path, gate, page }) => ({ path: `${path}/*`, gate, page })),
-
   // The root path redirects to the first enabled page. "Refer a friend" comes last.
-  ...[...pages]
-    .sort((a, b) => Number(a.gate === FRIEND_BONUS) - Number(b.gate === FRIEND_BONUS))
-    .map(({ path, gate }) => ({ path: '/', gate, redirect: AREA + path })),
-
+  ...redirects.filter(({ gate }) => gate !== FRIEND_BONUS),
+  ...redirects.filter(({ gate }) => gate === FRIEND_BONUS),
   { redirect: '/page404' },
 ];
 

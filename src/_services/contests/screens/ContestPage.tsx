@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useCompetitionFetch } from '@/_services/promotions/hooks';
+import { useAreGamesKnown, useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
@@ -36,12 +35,9 @@ function ContestDetails({ slug }: { slug: string }) {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const contest = useSelector(getContestBySlugSelect(slug));
-  const [initialGames] = useState(contest?.games);
   const request = useCompetitionFetch(getContestDetails(slug), contest);
-
-  const hasGames = Boolean(contest?.games.length);
-  // A contest that was stored from a list may lack its games. Then this waits until the details have replaced the list.
-  if (!contest || (!hasGames && contest.games === initialGames)) return <Loaded {...request} isBlank />;
+  const areGamesKnown = useAreGamesKnown(contest?.games);
+  if (!contest || !areGamesKnown) return <Loaded {...request} isBlank />;
 
   const { games } = contest;
   return (
@@ -56,7 +52,7 @@ function ContestDetails({ slug }: { slug: string }) {
         perPage={20}
         columns={2}
       />
-      {hasGames && <GamesSection games={games} title={`${t('Contest games')} (${games.length})`} />}
+      {games.length > 0 && <GamesSection games={games} title={`${t('Contest games')} (${games.length})`} />}
       <TextCollapse title={t('Contest rules')} html={pick(contest.rules)} />
     </DetailsPage>
   );

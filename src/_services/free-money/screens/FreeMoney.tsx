@@ -12,7 +12,7 @@ import type { FreeMoneyWidget } from '../types';
 /** Free-money section of the promotions page. */
 export function FreeMoney() {
   const { freeMoneyWidgets } = useFreeMoneyGetData();
-  // Only a safeguard: `CasinoPromoPage` redirects if there are no promotions.
+  // Still loading: the promotions page has no sections without promotions.
   if (!freeMoneyWidgets.length) return <Preloader />;
   return (
     <View>

@@ -19,7 +19,6 @@ export const profileFileUploader = createReducer(profileFileUploaderState, (buil
       queue.push({ identifier: uploadIdentifier, files, paymentGroup, complete: false, progress: 0, error: '' });
     })
     .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier: identifiers }) => {
-      // Intended: removes only the first upload that has one of the identifiers.
       const index = queue.findIndex(({ identifier }) => identifiers.includes(identifier));
       if (index >= 0) queue.splice(index, 1);
     })

@@ -26,8 +26,6 @@ interface FileSelection {
   isPhoto: boolean;
 }
 
-/** File selection during which the system killed the app. */
-let interruptedSelection: Promise<(FileSelection & { since: number }) | undefined> | undefined;
 /** Restored files that the upload areas haven't taken yet. An empty list means that the area's file is lost. */
 let restoredFiles: AreaFiles = {};
 
@@ -45,31 +43,30 @@ export async function openPicker<Picked>(selection: FileSelection, picker: () =>
   }
 }
 
-/** Reads the interrupted selection when the app starts. Without a recent one, deletes the app's copies of files. */
-export function readInterruptedSelection() {
-  interruptedSelection = localStorageManager.getValue(KEY).then((text) => {
-    const selection = readJson(text) as (FileSelection & { since: number }) | undefined;
-    if (selection && Date.now() - selection.since < MAX_AGE) return selection;
-    deleteSelections();
-  });
-  interruptedSelection.catch(logFailure);
+/** After a restart, returns the selection during which the system killed the app, if it is recent. */
+async function readInterruptedSelection() {
+  const selection = readJson(await localStorageManager.getValue(KEY)) as
+    | (FileSelection & { since: number })
+    | undefined;
+  return selection && Date.now() - selection.since < MAX_AGE ? selection : undefined;
+}
+
+/** Deletes the files of earlier selections, unless the player can still continue with them. */
+export async function deleteOldSelections() {
+  if (!(await readInterruptedSelection())) deleteSelections();
 }
 
 /** Deletes the stored selection and the app's copies of all selected files. */
 export function deleteSelections() {
-  interruptedSelection = undefined;
   restoredFiles = {};
   localStorageManager.clearValue(KEY);
   deleteCopiesExcept([]);
 }
 
-/** Restores the interrupted selection of this player and returns the URL of its page. Works only once. */
+/** Restores the interrupted selection, if it is this player's, and returns the URL of its page. */
 export async function restoreSelection(player: Id) {
-  const reading = interruptedSelection;
-  interruptedSelection = undefined;
-  const selection = await reading;
-  if (!selection) return undefined;
-  if (!isSameId(selection.player, player)) return deleteSelections();
+  const selection = await readInterruptedSelection();
+  if (!selection || !isSameId(selection.player, player)) return deleteSelections();
 
   const { pageUrl, selectedFiles, area, since, isPhoto } = selection;
   const photo = isPhoto && (await findLostPhoto(since, MAX_SIZE).catch(logFailure));

@@ -20,7 +20,7 @@ export const getVerificationFirstUnconfirmedPhone = createSelector(getAllPhones,
 );
 export const getVerificationPhoneLimit = (state: RootState) => getPhoneItem(state)?.verified_phones_limit || 1;
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const getVerificationIdentification = createSelector(
   getVerificationByType(EVerificationTypes.IDENTIFICATION),
   (item) => (item?.access_token ? item : null),

@@ -27,7 +27,7 @@ export const verificationUploadMessages = () => ({
   netellerDescription: i18n.t(
     'Please provide us with a screenshot of your account page(s). Please ensure your name and account number are displayed on the page.',
   ),
-  // Intended: this text contains two asterisks.
+  // The asterisks are part of the operator's text.
   visaMasterCardDescription: i18n.t(
     'We need the front and back of all cards you have used to deposit. For security reasons we must ask you to cover the 7th to 12th digit of your card number (e.g. 4123 45 1234) and also the CVC code (3 digits) on the back of the card. Please note that the back of the card must be signed** for it to be valid.',
   ),
@@ -40,7 +40,7 @@ export const verificationUploadMessages = () => ({
     'We will need the front and back of your PAN card. Make sure all the information on the pictures you provide us is clearly displayed.',
   ),
   aadhaarCardTitle: i18n.t('Aadhaar card'),
-  // Intended: this text is about the passport.
+  // The operator's text for this card is the passport's.
   aadhaarCardDescription: i18n.t(
     'You need to take a picture of your passport clearly showing all information on the page displaying your photograph (yes, even the letters and numbers at the bottom).',
   ),

@@ -9,12 +9,14 @@ import { TextPart } from '@/ui/typography';
 export function usePrizeText(prize: unknown) {
   const pickByLang = usePickByLang();
   const { getAmount } = useAmount();
-  const fields = typeof prize === 'object' && prize ? (prize as Record<string, string | number | undefined>) : {};
+  const format = (value: unknown, currency?: string) => {
+    if (typeof value === 'number') return getAmount({ value, currency });
+    return typeof value === 'string' ? value : '';
+  };
+  if (typeof prize !== 'object' || !prize) return format(prize);
+  const fields = prize as Record<string, string | undefined>;
   const { amount, currency, text, name } = fields;
-  const value = fields === prize ? pickByLang(fields) || Number(amount) || amount || text || name : prize;
-  if (typeof value === 'number')
-    return getAmount({ value, currency: typeof currency === 'string' ? currency : undefined });
-  return typeof value === 'string' ? value : '';
+  return format(pickByLang(fields) || Number(amount) || amount || text || name, currency);
 }
 
 export const PrizeView = ({ prize }: { prize: unknown }) => <TextPart>{usePrizeText(prize)}</TextPart>;

@@ -26,7 +26,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
 
   const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pickText(promo.title);
-  // Intended: every language shows the "ru" picture, if there is one.
+  // All languages share the "ru" picture, if there is one.
   const picture = promo.widget_images?.ru?.original || promo.widget_image.original;
 
   const openLink = () => {

@@ -15,7 +15,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];
   const widgets = isPromotionsSport ? data.promotionsSportWidget : data.promotionsWidget;
-  // Only a safeguard: the promotions page doesn't show empty sections.
+  // Still loading: the promotions page has no sections without promotions.
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>

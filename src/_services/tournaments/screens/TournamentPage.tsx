@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useCompetitionFetch } from '@/_services/promotions/hooks';
+import { useAreGamesKnown, useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
@@ -31,15 +30,12 @@ export function TournamentPage() {
 function TournamentRound({ slug, date }: { slug: string; date?: string }) {
   // Without a date, no round is found here. The request below then redirects to the URL with the date.
   const tournament = useSelector(getTournamentBySlugSelector(`${slug}/${date}`));
-  const [initialGames] = useState(tournament?.games);
-  // A round that was stored from a list may lack its games. Then this waits until the details have replaced the list.
-  const hasDetails = tournament && (tournament.games.length > 0 || tournament.games !== initialGames);
   const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
   return (
     <DetailsPage>
-      <Loaded {...request} isBlank={!hasDetails}>
+      <Loaded {...request} isBlank={!useAreGamesKnown(tournament?.games)}>
         {tournament && <TournamentDetails tournament={tournament} />}
       </Loaded>
     </DetailsPage>
@@ -70,7 +66,6 @@ function TournamentDetails({ tournament }: { tournament: Tournament }) {
 function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
   const { t } = useTranslation();
   const lang = useLang();
-  // Intended: the title falls back to this language, but the description to English.
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const { name, currentState, prizeFundType } = tournament;
   const counterTitles = { active: `${t('Ends in')}:`, upcoming: `${t('Starts in')}:`, finished: '' };

@@ -60,7 +60,7 @@ function useHistoryNotifications() {
   const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   const unseenIds = unseenNotifications.map(({ _id }) => _id);
-  // Intended: sent even if all notifications were seen. Compares a text, since the array is new on each render.
+  // Also sent without unseen notifications. Compares a text, since the array is new on each render.
   useEffectOn(() => void dispatch(setNotificationsViewed(unseenIds)), unseenIds.join());
 
   // Newest first.
@@ -74,7 +74,6 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   const { text, button_text, event, created } = notification;
 
   const label = pickText(button_text);
-  // Intended: notifications about sports events don't start with the event's time.
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
   const hasLink = to && label;
   return (

@@ -23,7 +23,7 @@ export function HistoryTable({ titles, children }: { titles: string[]; children:
   );
 }
 
-export function HistoryRow(props: TableRowProps) {
+export function HistoryRow(props: Omit<TableRowProps, 'style'>) {
   const themed = useStylesTheme(getStylesTheme);
   return <TableRow {...props} style={themed.row} />;
 }

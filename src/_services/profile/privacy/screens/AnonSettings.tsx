@@ -21,14 +21,9 @@ export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
   const { setValue } = useFormContext();
-  /** Whether the custom option was chosen, but no name typed yet. The form can't be saved then. */
-  const isNameMissing = useRef(false);
-  const { field } = useController({ name: FIELD, rules: { validate: () => !isNameMissing.current } });
-  const chooseName = (anon: string, { isTyped = false } = {}) => {
-    // Intended: a name that was typed and deleted again is saved as an empty one.
-    isNameMissing.current = !anon && !isTyped;
-    setValue(FIELD, anon, { shouldValidate: true });
-  };
+  // null: the custom option is chosen, but no name typed yet. The form can't be saved then.
+  const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== null } });
+  const chooseName = (anon: string | null) => setValue(FIELD, anon, { shouldValidate: true });
 
   // Keys such as "ANON_YOGA" aren't readable, so `t` gets a default text for missing translations.
   const options: AnonOption[] = [
@@ -54,8 +49,8 @@ export function AnonSettings() {
 
 interface CustomAnonInputProps {
   anonSettings: AnonOption[];
-  anon: string;
-  chooseName: (anon: string, options?: { isTyped: boolean }) => void;
+  anon: string | null;
+  chooseName: (anon: string | null) => void;
 }
 
 /** Input for a custom name, selected if the value is none of the options. */
@@ -64,14 +59,13 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
   const input = useRef<TextInput>(null);
   /** The custom name. It is kept while another option is selected. */
   const [text, setText] = useState(() => {
-    // Intended: the input stays empty if the stored name equals an option's label.
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
-    return isOption ? '' : anon;
+    return isOption ? '' : (anon ?? '');
   });
   const isCustomChosen = anonSettings.every(({ value }) => value !== anon);
   const chooseCustom = () => {
     if (isCustomChosen) return;
-    chooseName(text);
+    chooseName(text || null);
     input.current?.focus();
   };
   return (
@@ -88,7 +82,8 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
-            chooseName(typed, { isTyped: true });
+            // A name that was typed and deleted again is saved as an empty one.
+            chooseName(typed);
           }}
           styleWrap={stylesBase.input}
         />

@@ -10,7 +10,7 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { getPrivacySettings, getSubscriptionSettings, updateSubscriptionSettings } from '../actions';
 import type { SubscriptionSettings, Subscriptions } from '../records';
 import { getPrivacySettingsSelector } from '../selectors';
-import type { EmailSwitches, ProfilePrivacyState } from '../types';
+import type { EmailSwitches } from '../types';
 
 /** Form values: the switches of all groups in one flat record. Switches for SMS are keyed by phone number. */
 type PrivacyValues = { anon: string } & Record<keyof EmailSwitches, boolean> &
@@ -21,6 +21,7 @@ type PrivacyValues = { anon: string } & Record<keyof EmailSwitches, boolean> &
 
 export function usePrivacyForm() {
   const dispatchAndWait = useDispatchAndWait();
+  const { getState } = useStore<RootState>();
   const { disabled_groups } = useSelector(getPrivacySettingsSelector);
   const { shortPrivacyForm, anonymitySettings } = useSelector(getInitDataFeaturesSelector).profile;
   const { methods, mergeStored } = useSyncedForm();
@@ -32,7 +33,8 @@ export function usePrivacyForm() {
     setSaving(true);
     // All switches are saved at once, so first load those that were changed on another device.
     await dispatchAndWait(getSubscriptionSettings());
-    const [values, settings] = mergeStored();
+    const values = mergeStored();
+    const settings = getPrivacySettingsSelector(getState());
     // After a failed load nothing is saved: the old settings could switch a subscription on again.
     if (settings.status !== ERequestStatus.REJECTED) {
       await dispatchAndWait(
@@ -92,18 +94,14 @@ function useSyncedForm() {
   const lastStored = useRef(stored);
   const methods = useForm<PrivacyValues>({ mode: 'all', defaultValues: stored });
 
-  /**
-   * Loads the stored settings into the form and applies the player's changes to them. Returns the form's values and the
-   * stored settings.
-   */
-  const mergeStored = (): [PrivacyValues, ProfilePrivacyState] => {
+  /** Loads the stored settings into the form, applies the player's changes to them, and returns the form's values. */
+  const mergeStored = () => {
     const lastValues = new Map(Object.entries(lastStored.current));
     const changed = Object.entries(methods.getValues()).filter(([name, value]) => lastValues.get(name) !== value);
-    const state = getState();
-    lastStored.current = getStoredValues(state);
-    const values = { ...lastStored.current, ...Object.fromEntries(changed) };
+    lastStored.current = getStoredValues(getState());
+    const values: PrivacyValues = { ...lastStored.current, ...Object.fromEntries(changed) };
     methods.reset(values);
-    return [values, getPrivacySettingsSelector(state)];
+    return values;
   };
   useEffectOn(() => void mergeStored(), stored);
 

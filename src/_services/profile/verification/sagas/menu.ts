@@ -11,10 +11,10 @@ export function* menuSaga() {
   yield* takeNewest(getVerification, loadVerification, { storeStatus: showStatus });
 }
 
-/** Ignores the status of silent loads, and the reset of one that a newer load has cancelled. */
+/** Silent loads show no spinner, and a load that a newer one has cancelled doesn't reset the status. */
 function showStatus(status: ERequestStatus, { silent }: ReturnType<typeof getVerification>) {
-  const isBackground = status === ERequestStatus.INIT || (silent && status === ERequestStatus.PENDING);
-  return !isBackground && setVerificationStatus(status);
+  const isIgnored = status === ERequestStatus.INIT || (silent && status === ERequestStatus.PENDING);
+  return !isIgnored && setVerificationStatus(status);
 }
 
 function* loadVerification({ silent }: ReturnType<typeof getVerification>) {

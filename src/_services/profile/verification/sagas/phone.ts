@@ -109,8 +109,7 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The profile's form unmounts during the request. With the action as second argument, the errors would then be shown
-  // as a notice instead of being stored.
+  // Without the action, the errors are stored even if the form has unmounted: the profile's does so during the request.
   return yield* showPhoneErrors(error);
 }
 
@@ -128,7 +127,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Intended: adds the same page to the history again, without the location's state.
+  // Opens the same page again, without the location's state.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
@@ -168,9 +167,9 @@ const phoneAddedNotice = sagaProfileNotification(EProfileNotificationNames.verif
 
 function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
-  // Intended: a redirect to the home page is ignored, so the player stays on this page.
+  // A redirect to the home page is ignored, so the player stays on this page.
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
-  // Intended: the next page shows the gift onboarding, as after a registration.
+  // As after a registration, the next page shows the gift onboarding.
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));
 }
 

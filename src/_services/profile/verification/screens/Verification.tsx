@@ -94,13 +94,13 @@ function VerificationStatus({ status }: { status: string }) {
   );
 }
 
-/** Opens the 404 page, unless a refetch shows that only the stored items were outdated. */
+/** Refetches the verification menu, which may be outdated. Opens the 404 page if the new one lacks this page, too. */
 function MissingUpload() {
   const dispatch = useDispatch();
-  const items = useSelector(getVerificationData);
-  const [storedItems] = useState(items);
+  const menu = useSelector(getVerificationData);
+  const [oldMenu] = useState(menu);
   useEffect(() => void dispatch(refetchVerification()), [dispatch]);
-  return items === storedItems ? <Spinner /> : <Redirect to="/page404" />;
+  return menu === oldMenu ? <Spinner /> : <Redirect to="/page404" />;
 }
 
 function PaymentMethods({ purses }: { purses: string[] }) {

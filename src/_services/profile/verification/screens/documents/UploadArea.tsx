@@ -52,17 +52,14 @@ interface UploadAreaProps {
 export function UploadArea({ name, type, files, onFileAdd, runPicker, onRemove }: UploadAreaProps) {
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));
-  const [first] = files;
+  const [file] = files;
   return (
     <View style={stylesBase.area}>
       {type !== 'single' && <Typography align="center">{type === 'front' ? frontSide : backSide}</Typography>}
-      {first ? <Preview file={first.file} /> : <PickPanel name={name} runPicker={runPicker} onPick={onFileAdd} />}
+      {file ? <Preview file={file.file} /> : <PickPanel name={name} runPicker={runPicker} onPick={onFileAdd} />}
       {/* Announces the picked file, and an error such as a file that is too large. */}
       <LiveRegion style={stylesBase.area}>
-        {first &&
-          files.map((file) => (
-            <FileRow key={file._id} file={file} upload={upload} onRemove={() => onRemove(file._id)} />
-          ))}
+        {file && <FileRow file={file} upload={upload} onRemove={() => onRemove(file._id)} />}
       </LiveRegion>
     </View>
   );
@@ -85,7 +82,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
-    // Intended: players with an incomplete profile see the modal even if they have picked no file.
+    // Also opens the modal if the player has picked no file.
     const isProfileIncomplete = warnIfProfileIncomplete();
     // Deletes the app's copies of files that won't be uploaded.
     deleteCopies(files.flatMap((file) => (isProfileIncomplete || !isAllowedType(file) ? file.uri : [])));

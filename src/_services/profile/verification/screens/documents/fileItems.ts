@@ -30,7 +30,7 @@ export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includ
 
 /** Validates selected files, also against those already on the page. Leaves out files of unsupported types. */
 export function createFileItems(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
-  // Intended: files of the same size count as duplicates. Files of unknown size don't.
+  // Only the size shows whether two files are the same. It may be unknown.
   const isDuplicate = ({ fileSize }: PickedFile) =>
     Boolean(fileSize) && existing.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {

@@ -32,8 +32,11 @@ import { useAddPhone } from './useAddPhone';
 /** Minimum length of a number, including the "+". */
 const MIN_LENGTH = 10;
 
-/** Removes spaces, and adds the leading "+" if it is missing. An empty text stays empty. */
-const toPhoneNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?=[^+]+$)/, '+');
+/** Removes spaces, and adds the leading "+" if it is missing. */
+function toPhoneNumber(text: string) {
+  const number = text.replace(/\s/g, '');
+  return !number || number.includes('+') ? number : `+${number}`;
+}
 
 interface VerificationPhonesListProps {
   /** The typed number, or else the account's unconfirmed one. */

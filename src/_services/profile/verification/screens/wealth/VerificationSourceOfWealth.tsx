@@ -136,7 +136,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           >
             <Typography>
               {[
-                // Intended: the declaration has two colons here.
+                // The operator's text has two colons.
                 `${t('I hereby declare and confirm that')}::`,
                 t('I confirm all my personal details are correct;'),
                 t('I am acting on my own behalf, and no transactions reflect requests from other parties;'),
