@@ -85,8 +85,10 @@ export const record =
     if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
     const result: Record<string, unknown> = { ...sent };
     for (const [key, read] of Object.entries(fields)) {
-      result[key] = read(result[key], key);
-      if (result[key] === undefined) delete result[key];
+      const field = read(result[key], key);
+      // Deletes only what is there, since objects are slower after a deletion.
+      if (field !== undefined) result[key] = field;
+      else if (key in result) delete result[key];
     }
     return result as RecordOf<Shape>;
   };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { promotions } from '@/_services/promotions/reducer';
+import { queriesSaga } from '@/core/queries/activeQueries';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { setContests, updateWSContestQualified } from '../actions';
@@ -71,7 +72,7 @@ it('keeps its rows after a failed refetch, but not after the request of another 
 
 it('refetches when the round ends and when the player qualifies', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
-  const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
+  const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, [...contestsSaga, queriesSaga]);
   store.dispatch(setContests([{ slug: 'cup', nextStateCounter: Date.now() + 5_000 } as Contest]));
   renderWithProviders(
     <Provider store={store}>
