@@ -90,6 +90,19 @@ it('switches the currency, and back if the server rejects it', async () => {
   await wallet('USDT').waitFor();
 });
 
+it('adds one currency, and makes it the active one', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open();
+  await page.getByRole('button', { name: 'Currency: EUR' }).tap();
+  await page.getByRole('button', { name: 'Add Currency' }).tap();
+  const window = page.getByRole('dialog');
+  await window.getByRole('checkbox', { checked: false }).first().tap();
+  await window.getByRole('button', { name: 'Save' }).tap();
+  await window.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /^Currency: (?!EUR)/ }).waitFor();
+});
+
 it('asks for consent to new terms and to the privacy policy, and signs out players who decline', async () => {
   const { page, server } = phone;
   const record = server.players[0]?.record;
