@@ -2,9 +2,9 @@ import { put } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { requireUser } from '@/_services/user/requireUser';
 import { FieldsValidationException } from '@/core/http/exceptions';
-import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { getNextPath } from '@/core/routing/getNextPath';
+import { history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach } from '@/core/saga/watchers';
@@ -16,6 +16,7 @@ import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } fr
 import { EAuthModalNames, sagaAuthModal } from '../modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '../notifications';
 import { parseEmailCodeException } from '../parsers';
+import { changeQuery } from '../query';
 import type { SignInResponse } from '../records';
 import { setShouldConfirmUserPhoneAction } from '../registration/actions';
 import {
@@ -74,8 +75,7 @@ function* handleError(error: unknown) {
     yield* put(setShouldConfirmEmail(error.getEmail()));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId } = error.getData();
-    const { instance: history } = yield* context('history');
-    history.push({ search: `${setSearchProps({ phone, userId }, history.location.search)}` });
+    history.push({ search: `${changeQuery({ phone, userId })}` });
     yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
   } else {
     return sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error' });

@@ -21,7 +21,7 @@ export function EmailConfirmationPage() {
   if (!isCodeRequired) return <Redirect to="/" />;
   return (
     <View style={stylesBase.page}>
-      {/* Stays until the redirect, since it shows the notice about it. */}
+      {/* Rendered even while redirecting: it shows the notice that the address is already confirmed. */}
       <EmailConfirmation />
       {isConfirmedByLink && !isSignedIn && <Redirect to="/login" />}
     </View>

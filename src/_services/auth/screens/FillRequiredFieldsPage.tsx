@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
-import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { getNextPath } from '@/core/routing/getNextPath';
 import { go, history } from '@/core/routing/history';
@@ -10,6 +9,7 @@ import { userAuthLogout } from '@/core/session/actions';
 import { isModalExist } from '@/system/modals/selectors';
 import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
 import { EAuthModalNames } from '../modals';
+import { changeQuery, confirmByLink } from '../query';
 import { setShouldConfirmEmail } from '../required-fields/actions';
 import { usePhoneToConfirm } from '../required-fields/hooks';
 import { isAccountComplete } from '../required-fields/missingFields';
@@ -46,14 +46,12 @@ export function FillRequiredFieldsPage() {
   );
 }
 
-/** Adds the address to confirm to the URL's query, where `useShowConfirmEmailModal` reads it. */
 function useRequiredEmailConfirmation() {
   const dispatch = useDispatch();
   const email = useSelector(getShouldConfirmEmail);
   useEffect(() => {
     if (!email) return;
-    const confirmation = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
-    history.push({ search: `${setSearchProps(confirmation, history.location.search)}` });
+    history.push({ search: `${changeQuery(confirmByLink(email))}` });
     dispatch(setShouldConfirmEmail(false));
   }, [email, dispatch]);
 }

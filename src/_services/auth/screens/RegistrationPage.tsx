@@ -11,6 +11,7 @@ import { go } from '@/core/routing/history';
 import { Typography } from '@/ui/typography';
 import { resetAuthErrors } from '../authentication/actions';
 import { getShouldConfirmEmail } from '../authentication/selectors';
+import { confirmByLink } from '../query';
 import { getRegistrationConstructorAction } from '../registration/actions';
 import { getRegistrationPartner } from '../registration/firstBundle';
 import { useGetRegistrationSearchParams } from '../registration/hooks';
@@ -101,8 +102,7 @@ function useRedirect() {
   useEffect(() => {
     if (!path) return;
     // `successPath` is a CMS page. If it doesn't exist, `otherwise` opens the home page with a modal about the e-mail.
-    const confirmation = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
-    go(path, { replace: true, state: { otherwise: `/?${setSearchProps(confirmation)}` } });
+    go(path, { replace: true, state: { otherwise: `/?${setSearchProps(confirmByLink(email))}` } });
   }, [path, email]);
   return path;
 }

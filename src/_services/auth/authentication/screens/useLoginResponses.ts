@@ -8,6 +8,7 @@ import { removeAllModal } from '@/system/modals/actions';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { SERVER_ERROR } from '@/ui/form';
 import { EAuthModalNames, useAuthModal, useAuthModalClose } from '../../modals';
+import { changeQuery, confirmByLink } from '../../query';
 import { useRegistrationPageQueries } from '../../registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '../../registration/selectors';
 import { useCancelSignInOnUnmount } from '../../useCancelSignInOnUnmount';
@@ -97,18 +98,14 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   }, [isCodeRequired]);
 }
 
-/** Adds the address to confirm to the URL's query, where `useShowConfirmEmailModal` reads it. */
 function useAddEmailToQuery({ getValues, setValue }: LoginForm) {
   const dispatch = useDispatch();
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   useEffect(() => {
     if (!emailToConfirm) return;
-    const query = new URLSearchParams(history.location.search);
-    query.set('should_confirm_email', 'True');
-    query.set('confirm_by_code', 'False');
     // The login can be a phone number, so the address from the server takes precedence.
-    query.set('user_email', typeof emailToConfirm === 'string' ? emailToConfirm : getValues('login'));
-    history.push({ search: `${query}` });
+    const email = typeof emailToConfirm === 'string' ? emailToConfirm : getValues('login');
+    history.push({ search: `${changeQuery(confirmByLink(email))}` });
     dispatch(resetAuthErrors());
     setValue('two_fv_code', undefined);
   }, [emailToConfirm, dispatch, getValues, setValue]);

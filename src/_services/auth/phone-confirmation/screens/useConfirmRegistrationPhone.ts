@@ -12,6 +12,7 @@ import { useOnLeave } from '@/platform/reachability';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { getCaptchaRequestStatus } from '../../captcha/selectors';
+import { changeQuery } from '../../query';
 import { clearShouldConfirmUserPhoneAction } from '../../registration/actions';
 import { RegistrationPageContext } from '../../registration/screens/RegistrationContext';
 import { useCancelSignInOnUnmount } from '../../useCancelSignInOnUnmount';
@@ -131,11 +132,8 @@ const SHOW_CAPTCHA = 'showResendCaptcha';
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
   const setShown = (shouldShow: boolean) => {
-    const query = new URLSearchParams(history.location.search);
-    if ((query.get(SHOW_CAPTCHA) === 'true') === shouldShow) return;
-    if (shouldShow) query.set(SHOW_CAPTCHA, 'true');
-    else query.delete(SHOW_CAPTCHA);
-    history.push({ search: `${query}` });
+    if (shouldShow !== isShown)
+      history.push({ search: `${changeQuery({ [SHOW_CAPTCHA]: shouldShow ? 'true' : '' })}` });
   };
 
   useStatusReached(useSelector(getVerificationPhoneStatus), ERequestStatus.FULFILLED, () => setShown(false));

@@ -7,6 +7,7 @@ import { history } from '@/core/routing/history';
 import { Icon, type IconName } from '@/ui/icon';
 import { type ColorToken, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { changeQuery } from '../../query';
 import { useGetRegistrationSearchParams } from '../hooks';
 import type { RegistrationTranslations } from '../messages';
 import { getRegistrationConstructorFormSelector, getRegistrationRequestStatusSelector } from '../selectors';
@@ -42,8 +43,7 @@ export function RegistrationTypeTabs() {
             key={type}
             role="tab"
             aria-selected={isSelected}
-            // Intended: adds the step to a URL that has none.
-            onPress={() => selectType(type, { step: '1' })}
+            onPress={() => history.replace({ search: `${changeQuery({ type, step })}` })}
             style={({ pressed }) => [
               stylesBase.tab,
               { borderColor: colors[tab.color] },
@@ -73,18 +73,11 @@ function useReplaceUnavailableType(types: string[]) {
 
   const selectDefaultType = useEffectEvent((type: string) => {
     // The registration stays mounted while the next page loads. The URL of that page must not change.
-    if (history.location.pathname.includes('/registration')) selectType(type);
+    if (history.location.pathname.includes('/registration')) history.replace({ search: `${changeQuery({ type })}` });
   });
   useEffect(() => {
     if (isTypeUnavailable && defaultType) selectDefaultType(defaultType);
   }, [isTypeUnavailable, defaultType]);
-}
-
-/** Puts the type, and any other changes, into the URL's query. */
-function selectType(type: string, changes: Record<string, string> = {}) {
-  const query = new URLSearchParams(history.location.search);
-  for (const [key, value] of Object.entries({ ...changes, type })) query.set(key, value);
-  history.replace({ search: `${query}` });
 }
 
 const stylesBase = StyleSheet.create({

@@ -46,14 +46,13 @@ export function useRegistrationByConstructorForm() {
   const partner = useSelector(getRegistrationPartner);
   const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
 
-  useRegistrationErrors(registrationFields);
+  useRegistrationErrors(registrationFields, goToStep);
   useRequiredPhoneConfirmation(phone);
 
   // Visitors can edit the URL, so the step can be negative.
-  const correctStep = useEffectEvent(() => history.replace({ search: `${getNewStepQuery(1)}` }));
   useEffect(() => {
-    if (step < 1) correctStep();
-  }, [step]);
+    if (step < 1) history.replace({ search: `${getNewStepQuery(1)}` });
+  }, [step, getNewStepQuery]);
 
   // A second tap on "Next" would otherwise submit the new step's empty fields.
   useLayoutEffectOn(ignoreRepeatedPress, step);
@@ -112,9 +111,8 @@ const getFieldNames = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => 
  * Stores the server's errors with the fields' values, and opens the first step with an error. Errors that belong to no
  * field are shown in a notification.
  */
-function useRegistrationErrors(steps: FieldEntry[][]) {
+function useRegistrationErrors(steps: FieldEntry[][], goToStep: (step: number) => void) {
   const dispatch = useDispatch();
-  const { goToStep } = useRegistrationPageQueries();
   const errors = useSelector(getRegistrationErrorsSelector);
   const formValues = useSelector(getRegistrationFieldsValues);
 
