@@ -28,10 +28,9 @@ interface Options {
  *
  * Pass `until: signInCancelActions` to the `takeEach` of the calling saga.
  */
-export function* signInWith(request: SendRequest, choosePath: ChoosePath, options: Options = {}) {
-  // Needs `call`: with `yield*` alone, a cancelled saga would continue as if the player were signed in.
-  return yield* call(signIn, request, choosePath, options);
-}
+export const signInWith = (request: SendRequest, choosePath: ChoosePath, options: Options = {}) =>
+  // Not `signIn(…)`: if a cancelled generator still yields in its `finally`, JavaScript continues the one that called it.
+  call(signIn, request, choosePath, options);
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitDataIfBlocked = false }: Options) {
   const session = getPlayerSession();
@@ -42,6 +41,7 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitData
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
+    // After a failed sign-out, requests are sent without cookies. This one needs them: the server replaces them.
     service.isSigningIn = true;
     const response = (yield* call(request)) as SignInResponse | undefined;
     if (!response) return false;
@@ -65,10 +65,9 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitData
   }
 }
 
-/** In Ontario, the app signs players in only after a check of their position. */
+/** In Ontario, the app signs players in only after a first check of their position. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
-  // Only the first check runs for visitors.
   const isFirst = true;
   const result = yield* putAndWait(checkGeoPosition(isFirst), checkGeoPositionResultAction);
   return Boolean(result?.isIn);

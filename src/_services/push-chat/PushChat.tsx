@@ -35,7 +35,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
     dispatch(wsSetChatStart());
     onClickButton();
   };
-  // Intended: without unread messages, all notifications are counted, even those that the player has seen.
+  // Without unread messages, counts all notifications, including those that the player has seen.
   const count = sizeOfUnreadMessages || notificationsList.length;
   const bellWithCount = (
     <Badge small count={count} countStyle={themed.count}>

@@ -42,8 +42,8 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   if (!newest) return;
 
   if (newest.session_status) {
-    // Intended: the player's next messages go to the agent who wrote first. `is_reply` marks the player's own messages.
-    // In the history, `receiver` is always the agent, even if the agent wrote the message.
+    // The player's next messages go to the agent who wrote first. `is_reply` marks the player's own messages. In the
+    // history, `receiver` is always the agent, even if the agent wrote the message.
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
     // If a live message has already set the receiver, that agent is more recent.
     if (firstAgent && !(yield* select(getChatReceiver))) yield* put(setChatAdminReceiver(firstAgent));

@@ -14,7 +14,6 @@ import { RealityCheckText, useRealityCheckAnswers } from './screens/RealityCheck
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const close = useResponsibleGamingNotificationClose(id);
-  // Intended: under the Malta regulation the link opens the deposit limits.
   const limitsPage = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'spending-limits';
   return (
     <Notification kind="warning" withIcon onIconPress={close}>

@@ -25,9 +25,9 @@ export const EResponsibleGamingNotificationNames = {
   gameRealityCheckAlert: notificationName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckAlert'),
 };
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const useResponsibleGamingNotification = creatorShowNotificationHook();
 export const useResponsibleGamingNotificationClose = creatorHideNotificationHook();
 export const sagaResponsibleGamingNotification = creatorSagaNotification();
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const sagaResponsibleGamingNotificationClose = creatorSagaNotificationClose();

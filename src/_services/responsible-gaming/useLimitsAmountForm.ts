@@ -79,15 +79,14 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
-    /**
-     * Returns true if there is no amount, no limit to remove in this period, or no change. Saving the current limit drops
-     * a pending one.
-     */
-    isSubmitDisable: () =>
-      String(amount) === '' ||
-      (!amount && !getStoredLimit(interval)) ||
-      (isEqualLimitPrev(declaredLimit) && !pendingLimit) ||
-      (isEqualLimitPrev(pendingLimit) && !isConfirmSent),
+    isSubmitDisable: () => {
+      const isAmountMissing = String(amount) === '';
+      const isNothingToRemove = !amount && !getStoredLimit(interval);
+      // With a pending limit, saving the current one drops the pending one.
+      const isUnchanged = isEqualLimitPrev(declaredLimit) && !pendingLimit;
+      const isPending = isEqualLimitPrev(pendingLimit) && !isConfirmSent;
+      return isAmountMissing || isNothingToRemove || isUnchanged || isPending;
+    },
     removeLimitIsShown: amount !== 0 && Boolean(declaredLimit?.amount || pendingLimit),
     isBusy,
     /** Shows the limit that is stored for the selected period. Selecting the same period again keeps a typed amount. */

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
-import { parseServerDate } from '@/core/date/serverDate';
 import { getInitDataCashbackSettings } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
+import { convertToLocalTimeInMs } from './dates';
 
 /** In ms. */
 const MINUTE = 60_000;
 
 /** Returns a warning about the cashback lost during an absence of the given length. Empty if none is lost. */
-export function useLimitsSelfExclusionAttention(minutes?: number) {
+export function useLimitsSelfExclusionAttention(minutes: number) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const user = useUser();
@@ -19,36 +19,37 @@ export function useLimitsSelfExclusionAttention(minutes?: number) {
   if (!user) return { attention: '' };
 
   /** Cashback is lost if the player is away at its next payment. Amounts below the minimum wouldn't be paid anyway. */
-  const isForfeited = (kind: 'regular_cashback' | 'bet_cashback', amount = 0) => {
-    const payment = nextData?.[kind];
-    const isAway = minutes !== undefined && payment && now + minutes * MINUTE > parseServerDate(payment).valueOf();
-    return Boolean(isAway) && amount > (minValues?.[kind]?.[user.currency ?? ''] ?? 0);
-  };
+  const isForfeited = (kind: 'regular_cashback' | 'bet_cashback', amount = 0) =>
+    now + minutes * MINUTE > convertToLocalTimeInMs(nextData?.[kind]) &&
+    amount > (minValues?.[kind]?.[user.currency ?? ''] ?? 0);
   const losesCashback = isForfeited('regular_cashback', user.cashback_amount);
   const losesRebate = isForfeited('bet_cashback', user.bet_cashback);
-  if (!losesCashback && !losesRebate) return { attention: '' };
 
-  const amounts = {
-    rebate: getAmount({ value: user.bet_cashback }),
-    cashback: getAmount({ value: user.cashback_amount }),
-  };
-  if (!losesRebate) {
+  const cashback = getAmount({ value: user.cashback_amount });
+  const rebate = getAmount({ value: user.bet_cashback });
+  if (losesCashback && losesRebate) {
     return {
       attention: t(
-        'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{cashback}} cashback.',
-        amounts,
+        'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate and {{cashback}} cashback.',
+        { rebate, cashback },
       ),
     };
   }
-  return {
-    attention: losesCashback
-      ? t(
-          'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate and {{cashback}} cashback.',
-          amounts,
-        )
-      : t(
-          'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate',
-          amounts,
-        ),
-  };
+  if (losesCashback) {
+    return {
+      attention: t(
+        'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{cashback}} cashback.',
+        { cashback },
+      ),
+    };
+  }
+  if (losesRebate) {
+    return {
+      attention: t(
+        'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate',
+        { rebate },
+      ),
+    };
+  }
+  return { attention: '' };
 }

@@ -145,9 +145,7 @@ export const setUserPasswordRequestStatusAction = defineAction(
 );
 
 /** Confirms the reminder about responsible gaming. */
-export const acceptRGReminderAction = defineAction(EUserActionTypes.ACCEPT_RG_REMINDER, (onFailure?: () => void) => ({
-  onFailure,
-}));
+export const acceptRGReminderAction = defineAction(EUserActionTypes.ACCEPT_RG_REMINDER);
 
 /** @public Confirms the notice about the safety of players' funds. */
 export const getConfirmSafetyUserFunds = defineAction(EUserActionTypes.GET_CONFIRM_SAFETY_USER_FUNDS);

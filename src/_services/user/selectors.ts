@@ -79,8 +79,8 @@ export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
 // Required confirmations, and what the account allows
 /**
- * `shouldConfirmEmail`: confirmation is required. `showConfirmAlert`: the app reminds of an optional confirmation.
- * Intended: for visitors `shouldConfirmEmail` is true.
+ * `shouldConfirmEmail`: confirmation is required, also for visitors. `showConfirmAlert`: the app reminds of an optional
+ * confirmation.
  */
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,

@@ -28,7 +28,7 @@ export const getUserEmailCode = defineAction(
   (code: string, email: string) => ({ email, code }),
 );
 
-/** @public */
+/** @public Named by the platform, not used yet. */
 export const setUserEmailCodeSuccess = defineAction(
   EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
   (user: UserRecord) => ({ user }),

@@ -6,12 +6,10 @@ export enum EGeoPositionActionTypes {
   GEO_POSITION_CHECK_RESULT = '@geo_position/GEO_POSITION_CHECK_RESULT',
 }
 
-export const checkGeoPosition = defineAction(
-  EGeoPositionActionTypes.CHECK_GEO_POSITION,
-  (isFirst: boolean = false) => ({
-    isFirst,
-  }),
-);
+/** `isFirst`: the check is part of a sign-in. All others are ignored for visitors. */
+export const checkGeoPosition = defineAction(EGeoPositionActionTypes.CHECK_GEO_POSITION, (isFirst = false) => ({
+  isFirst,
+}));
 
 /** Schedules the next check; `time` is in seconds. */
 export const checkGeoPositionTimer = defineAction(EGeoPositionActionTypes.GEO_POSITION_TIMER, (time: number) => ({

@@ -76,13 +76,16 @@ function* waitFor(time: number) {
     yield* delay(Math.min(remaining, CHECK_INTERVAL));
 }
 
-/** The last request that pauses the games on the server. Resolves even if it fails. */
-let pauseRequest: Promise<unknown> = Promise.resolve();
+/** The running request that pauses the games on the server. Resolves even if it fails. */
+let pauseRequest: Promise<unknown> | undefined;
 
 function* promptPlayer() {
   const data = yield* notifyServer((api, sessions) => {
     const request = api.sendRealityCheckStop(sessions);
-    pauseRequest = request.catch(() => undefined);
+    const markEnded = () => {
+      pauseRequest = undefined;
+    };
+    pauseRequest = request.then(markEnded, markEnded);
     return request;
   });
   // Only Malta requires the results of the session.
@@ -124,12 +127,11 @@ function* updateCurrency() {
 function* resumePlay() {
   const period = yield* select(getRealityCheckPeriod);
   if (period) yield* put(startRealityCheckTimer(period));
-  // Checks whether the request that pauses the games is still running.
-  const { isStillPausing } = yield* race({ isPaused: call(() => pauseRequest), isStillPausing: delay(0) });
+  const runningPause = pauseRequest;
   yield* resumeOnServer();
-  if (!isStillPausing) return;
+  if (!runningPause) return;
   // The pause request may reach the server after the resume request, so resume again once it has ended.
-  yield* call(() => pauseRequest);
+  yield* call(() => runningPause);
   yield* resumeOnServer();
 }
 

@@ -77,11 +77,8 @@ export function LimitsTakeBreakForm({ children }: FormProps) {
         </View>
       )}
       {children}
-      <Confirm
-        minutes={minutes === '' ? undefined : Number(minutes)}
-        isChosen={minutes !== ''}
-        onConfirmed={onSubmit}
-      />
+      {minutes !== '' && <CashbackWarning minutes={minutes} />}
+      <ConfirmButton isChosen={minutes !== ''} onConfirmed={onSubmit} />
     </Form>
   );
 }
@@ -89,7 +86,7 @@ export function LimitsTakeBreakForm({ children }: FormProps) {
 function useLimitsTakeBreakForm() {
   const dispatchAndWait = useDispatchAndWait();
   const regulation = useSelector(getInitDataRegulationSelector);
-  // In minutes despite the field's name, like the values of the server's choices.
+  // `break_days` holds minutes, like the values of the server's choices.
   const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
   const minutes = useWatch({ control: methods.control, name: 'break_days' });
   const onSubmit = () => dispatchAndWait(setUserLimitTakeBreakAction(Number(minutes), regulation));
@@ -99,13 +96,13 @@ function useLimitsTakeBreakForm() {
 export function LimitsSelfExclusionForm({ children }: FormProps) {
   const choices = useSelector(getInitDataSelfExclusionChoicesSelector);
   const { methods, exclude, onSubmit } = useLimitsSelfExclusion();
-  // Intended: if a cashback payment is overdue, the warning shows even before a choice. `undefined` would hide it.
-  const minutes = Number(exclude ?? 0);
   return (
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      <Confirm minutes={minutes} isChosen={exclude !== undefined} onConfirmed={onSubmit} />
+      {/* If a cashback payment is overdue, the warning shows even before a choice. */}
+      <CashbackWarning minutes={Number(exclude ?? 0)} />
+      <ConfirmButton isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>
   );
 }
@@ -129,30 +126,29 @@ function Choices({ name, choices }: { name: string; choices?: { label: string; v
   );
 }
 
-interface ConfirmProps {
-  /** Length of the chosen break or exclusion. */
-  minutes?: number;
+/** Warns if the player would lose cashback by being away for so long. */
+function CashbackWarning({ minutes }: { minutes: number }) {
+  const { attention } = useLimitsSelfExclusionAttention(minutes);
+  return attention !== '' && <Typography kind="error-500">{attention}</Typography>;
+}
+
+interface ConfirmButtonProps {
   isChosen: boolean;
   /** Called once the player has entered the correct password. */
   onConfirmed: () => Promise<unknown>;
 }
 
-/** Warning about lost cashback, and a button that first asks for the password. */
-function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
+function ConfirmButton({ isChosen, onConfirmed }: ConfirmButtonProps) {
   const { confirm } = useLimitsSelfExclusionMessages();
-  const { attention } = useLimitsSelfExclusionAttention(minutes);
   const isLogged = useUserIsLogged();
   const checkPassword = useResponsibleGamingModal(EResponsibleGamingModalNames.passwordCheckModal);
   return (
-    <>
-      {attention !== '' && <Typography kind="error-500">{attention}</Typography>}
-      <Button
-        style={stylesLimits.button}
-        text={confirm}
-        disabled={!isChosen || !isLogged}
-        onPress={() => checkPassword({ onMatchSuccess: onConfirmed })}
-      />
-    </>
+    <Button
+      style={stylesLimits.button}
+      text={confirm}
+      disabled={!isChosen || !isLogged}
+      onPress={() => checkPassword({ onMatchSuccess: onConfirmed })}
+    />
   );
 }
 

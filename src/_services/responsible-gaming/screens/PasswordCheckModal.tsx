@@ -19,15 +19,13 @@ export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess
   const isEmpty = !useWatch({ control: form.control, name: 'password' });
 
   const submit = form.handleSubmit(async ({ password }) => {
-    /** Undefined if the request failed, for which `dispatchAndWait` shows a notice. */
-    let isRight: boolean | undefined;
-    await dispatchAndWait(
-      checkUserPasswordAction(password, (matches) => {
-        isRight = matches;
-      }),
-    );
-    if (isRight === false) form.setError('password', { message: texts.incorrectPassword });
-    if (!isRight) return;
+    let isRight = false;
+    const storeResult = (matches: boolean) => {
+      isRight = matches;
+    };
+    const isChecked = await dispatchAndWait(checkUserPasswordAction(password, storeResult));
+    if (!isChecked) return;
+    if (!isRight) return form.setError('password', { message: texts.incorrectPassword });
     await settings.onMatchSuccess();
     close();
   });

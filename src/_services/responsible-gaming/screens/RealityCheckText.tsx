@@ -27,7 +27,7 @@ export function useRealityCheckAnswers(close: () => void) {
     },
     takeBreak: () => {
       close();
-      // Intended: under the Malta regulation a break signs the player out.
+      // Under the Malta regulation, a break signs the player out.
       if (isMalta) dispatch(exitRealityCheckTimer());
       // Replaces the history entry, so that the back button doesn't reopen the game.
       else leaveGames('/', { replace: true });
@@ -52,7 +52,7 @@ export function RealityCheckText({ data, onHistoryPress, linkKind }: RealityChec
   const playTime = useSelector(getRealityCheckPlayTime);
   const components = { 1: <Link kind={linkKind} onPress={onHistoryPress} /> };
 
-  // Intended: `linkName` isn't translated.
+  // `linkName` is in English in all languages.
   return data ? (
     <Trans
       i18nKey="You have played for {{playTime}} minutes. You have won {{winsSum}}. You have lost {{betsSum}}. Your session result is {{resultsSum}}. Your games <1>{{linkName}}</1>."

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Trans } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { acceptRGReminderAction } from '@/_services/user/actions';
 import { getUserReminderPopupSelector } from '@/_services/user/selectors';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';
+import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { settings } from '@/core/settings';
 import { Paragraph, SupportAddress } from '@/system/modals/system/components/Paragraph';
 import type { ModalProps } from '@/system/modals/types';
@@ -17,21 +18,16 @@ import { useResponsibleGamingModalClose } from '../modals';
 /** Reminder of the responsible-gaming tools. It comes back until the player accepts it. */
 export function ResponsibleGamingReminderModal({ id }: ModalProps) {
   const { title, responsibleGaming, clickHere, understood } = useReminderMessages();
-  const dispatch = useDispatch();
+  const dispatchAndWait = useDispatchAndWait();
   const close = useResponsibleGamingModalClose(id);
   const domain = useSelector(getInitDataProjectLabelSelector);
   const isAccepted = useSelector(getUserReminderPopupSelector) === true;
-  const [isSending, setSending] = useState(false);
 
   const closeModal = useEffectEvent(close);
   useEffect(() => {
     if (isAccepted) closeModal();
   }, [isAccepted]);
 
-  const acceptReminder = () => {
-    setSending(true);
-    dispatch(acceptRGReminderAction(() => setSending(false)));
-  };
   const openLimits = () => {
     close();
     go('/account/profile/limits');
@@ -63,7 +59,7 @@ export function ResponsibleGamingReminderModal({ id }: ModalProps) {
         </Paragraph>
       </ModalContent>
       <ModalFooter>
-        <Button text={understood} disabled={isSending} onPress={acceptReminder} />
+        <Button text={understood} onPress={() => dispatchAndWait(acceptRGReminderAction())} />
       </ModalFooter>
     </Modal>
   );

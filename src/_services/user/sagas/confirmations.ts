@@ -27,7 +27,7 @@ export function* confirmationsSaga() {
   const confirmDepositLimits = createConfirmSaga('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
   yield* takeEach(getConfirmUserLimitsDeposit, confirmDepositLimits, { onError: errorNotice });
   const confirmReminder = createConfirmSaga('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
-  yield* takeEach(acceptRGReminderAction, confirmReminder, { onError: showReminderError });
+  yield* takeEach(acceptRGReminderAction, confirmReminder, { onError: errorNotice });
 }
 
 function* getUserTermsSaga() {
@@ -69,8 +69,3 @@ const createConfirmSaga = (field: ConfirmationField, request: (User: Api['User']
     );
     yield* put(setUserUpdateData({ [field]: true }));
   };
-
-function showReminderError(error: unknown, { onFailure }: ReturnType<typeof acceptRGReminderAction>) {
-  onFailure?.();
-  return errorNotice(error);
-}

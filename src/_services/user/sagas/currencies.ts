@@ -4,8 +4,7 @@ import type { Api } from '@/core/http/ServerApi';
 import { markRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { playerChangedElsewhere } from '@/core/session/actions';
+import { takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { notifyOtherTabs } from '@/platform/otherTabs';
 import { errorNotice } from '@/system/notifications/system';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -52,7 +51,6 @@ export function* currenciesSaga() {
     survivesCurrencyChange: true,
   });
 
-  yield* takeEach(playerChangedElsewhere, followOtherTab);
   yield* takeNewest(reloadUserInfoAction, reloadUserInfo, { survivesCurrencyChange: true });
 }
 
@@ -108,14 +106,6 @@ function* changeCurrency(
 /** Makes other browser tabs reload the player's currencies and limits. */
 export function* reloadInOtherTabs() {
   notifyOtherTabs(String(yield* select(getUserId)));
-}
-
-/**
- * Reloads the player's record after another browser tab has changed it, for example the currency or a limit. If that
- * tab has signed in a different player, the app restarts instead (`signOut.ts`).
- */
-function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
-  if (isSameId(player, yield* select(getUserId))) yield* put(reloadUserInfoAction());
 }
 
 /** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */

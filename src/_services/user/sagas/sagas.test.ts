@@ -314,8 +314,8 @@ it.each([
 it('shows an error if a reminder can’t be accepted, and lets the player try again', async () => {
   await app.signIn('rosa');
   const removeFault = app.server.faults.add({ path: '/jsapi/user/accept_rg_reminder_popup', status: 0 });
-  await waitForCallback((enable) => dispatch(acceptRGReminderAction(enable)));
-  expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
+  dispatch(acceptRGReminderAction());
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
   expect(player()?.rg_reminder_popup).toBe(false);
   removeFault();
   dispatch(acceptRGReminderAction());

@@ -2,6 +2,7 @@ import { all, call, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { clearPayoutsListAction } from '@/_services/cashier/actions';
 import { setCashierIframeAction } from '@/_services/cashier/firstBundle';
 import { clearGifts } from '@/_services/gifts/actions';
+import { reloadUserInfoAction } from '@/_services/user/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { createBackoff } from '@/core/backoff';
 import { G } from '@/core/global/G';
@@ -52,14 +53,16 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
 }
 
 /**
- * Restarts the app if a sign-in or sign-out in another browser tab has changed the player. All tabs share one session,
- * so actions here would otherwise apply to the wrong account. `player` is the id of the new player, or empty after a
- * sign-out.
+ * Handles changes by another browser tab. `player` is the id of the player who is signed in there, or empty. All tabs
+ * share one session, so after a change of player, actions here would apply to the wrong account.
  */
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
-  // This tab is signing out, too, so it needs no restart.
-  if (isSigningOut && !player) return;
-  if (!isSameId(player, (yield* select(getUserId)) || '')) yield* call(restartApp);
+  const isSamePlayer = isSameId(player, (yield* select(getUserId)) || '');
+  // The other tab has changed the player's record, for example the currency or a limit.
+  if (isSamePlayer && player) yield* put(reloadUserInfoAction());
+  // If both tabs sign out, neither needs a restart.
+  const isSigningOutToo = isSigningOut && !player;
+  if (!isSamePlayer && !isSigningOutToo) yield* call(restartApp);
 }
 
 /** Signs out even if the server fails. Other requests are blocked until the session has ended. */
@@ -93,7 +96,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {
-    // Intended: English if the sign-out request fails.
+    // If the sign-out request fails, the visitor's language is unknown.
     const lang = change?.LANG ?? ELanguage.EN;
     // The change of language also opens `goToUrl`.
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));

@@ -5,7 +5,7 @@ import { toScriptValue } from '@/platform/scriptValue';
 export function buildRecaptchaPage(siteKey: string, type: string) {
   const query = new URLSearchParams({ render: siteKey, onload: 'onRecaptchaLoadCallback' });
   const script = `${settings.captchaScript}?${query}`.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  // Intended: the style of the invisible body, and the misspelled error message.
+  // The platform's own log message, misspelling included.
   return `<!doctype html>
 <html>
   <head>

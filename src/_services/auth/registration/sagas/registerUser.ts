@@ -83,7 +83,7 @@ const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAl
 
 /** Registration by the short form. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
-  // Intended: only the short form gets the device's id before the request.
+  // Adds the device's id to the request. After the long form, `signInWith` adds it to later requests only.
   yield* identifyVisitor();
   yield* signInWith(function* () {
     return yield* waitForSession(yield* sendForm('registerByShort', registrationData));
@@ -96,7 +96,7 @@ export function* showShortRegistrationError(
   { registrationData }: ReturnType<typeof startRegistrationShortAction>,
 ) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
-    // Intended: after the short form there is no link to the player's webmail.
+    // The short form offers no link to the player's webmail.
     yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeException(error), mailBoxLink: undefined }));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthEmailConfirmation());
@@ -154,7 +154,6 @@ function* reportConversion({ user, errors }: SignInOrErrors) {
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
   const { registration: event } = (yield* select(getInitDataFbqEventsDataSelector)) ?? {};
-  // Intended: this event is only for accounts that still have to confirm their e-mail address.
   if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }
 

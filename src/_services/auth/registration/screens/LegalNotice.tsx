@@ -1,6 +1,6 @@
 import { Link, Typography } from '@/ui/typography';
 
-/** Intended: this notice is in English in all languages. */
+/** In English in all languages. */
 const texts = {
   before: 'By clicking the finish button I confirm that I have read and agree to site ',
   terms: 'Terms and Conditions',

@@ -94,7 +94,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
   );
 }
 
-/** Password input. Intended: an empty password is accepted until the player edits it. */
+/** Password input. An empty password is accepted until the player edits it. */
 function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);
