@@ -1,5 +1,5 @@
-import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { setMobileCardBonusAction } from '@/_services/cashier/firstBundle';
@@ -8,16 +8,13 @@ import { getNotificationsState } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/language/useTranslation';
 import { history } from '@/core/routing/history';
-import { useEffectOn } from '@/core/useEffectOn';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { CloseChatProvider } from '@/system/notifications/closeChat';
 import { Badge } from '@/ui/badge';
 import { ButtonBox } from '@/ui/button';
-import { LiveRegion } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Overlay } from '@/ui/overlay';
 import { useScreenChanger } from '@/ui/screen';
-import { PageScroll, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { TabPane, Tabs } from '@/ui/tabs';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ETabsItems, useActivePushTab } from '../hooks';
@@ -28,6 +25,7 @@ import { ChatMessages } from './ChatMessages';
 import { ChatNotifications } from './ChatNotifications';
 import { Chat, ChatBody, ChatHeader } from './ChatParts';
 import { ChatSendMessage } from './ChatSendMessage';
+import { ScrollToNewest } from './NewestEntries';
 
 interface ChatDialogProps {
   isHorizontal: boolean;
@@ -157,55 +155,9 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   );
 }
 
-interface ScrollToNewestProps {
-  entryCounts: number[];
-  /** Whether screen readers announce new entries. */
-  isAnnounced: boolean;
-  children: ReactElement;
-}
-
-/** Scroll area that scrolls to the end on mount, and when the number of entries changes. */
-function ScrollToNewest({ entryCounts, isAnnounced, children }: ScrollToNewestProps) {
-  const scrollView = useRef<ScrollView>(null);
-  const area = useRef<View>(null);
-  const [pageScroll] = useState(() => new PageScroll(scrollView, area));
-
-  useEffectOn(
-    () => {
-      // The new entry has to be laid out first.
-      const timer = setTimeout(() => scrollView.current?.scrollToEnd());
-      return () => clearTimeout(timer);
-    },
-    ...entryCounts,
-  );
-
-  return (
-    <LiveRegion ref={area} isSilent={!isAnnounced} style={stylesBase.fill}>
-      <ScrollView
-        ref={scrollView}
-        keyboardShouldPersistTaps="handled"
-        style={noScrollAnchoring}
-        contentContainerStyle={stylesBase.content}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => pageScroll.onScroll(nativeEvent.contentOffset.y)}
-        onContentSizeChange={() => pageScroll.onContentSizeChange()}
-      >
-        <PageScrollContext value={pageScroll}>{children}</PageScrollContext>
-      </ScrollView>
-    </LiveRegion>
-  );
-}
-
-/**
- * Turns off the browser's scroll anchoring: the lists keep the scroll position themselves when they add older entries.
- */
-const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
-
 const stylesBase = StyleSheet.create({
   inGame: { maxHeight: 480 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
-  fill: { flex: 1 },
-  content: { flexGrow: 1 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ mask: { backgroundColor: colors['secondary-14'] } });

@@ -1,8 +1,53 @@
 import { type ReactElement, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useLayoutEffectOn } from '@/core/useEffectOn';
-import { PageScrollContext } from '@/ui/scroll/PageScroll';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffectOn, useLayoutEffectOn } from '@/core/useEffectOn';
+import { LiveRegion } from '@/ui/feedback';
+import { PageScroll, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { useDelayedCall } from '@/ui/useDelayedCall';
+
+interface ScrollToNewestProps {
+  entryCounts: number[];
+  /** Whether screen readers announce new entries. */
+  isAnnounced: boolean;
+  children: ReactElement;
+}
+
+/** Scroll area that scrolls to the end on mount, and when the number of entries changes. */
+export function ScrollToNewest({ entryCounts, isAnnounced, children }: ScrollToNewestProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const area = useRef<View>(null);
+  const [pageScroll] = useState(() => new PageScroll(scrollView, area));
+
+  useEffectOn(
+    () => {
+      // The new entry has to be laid out first.
+      const timer = setTimeout(() => scrollView.current?.scrollToEnd());
+      return () => clearTimeout(timer);
+    },
+    ...entryCounts,
+  );
+
+  return (
+    <LiveRegion ref={area} isSilent={!isAnnounced} style={stylesBase.fill}>
+      <ScrollView
+        ref={scrollView}
+        keyboardShouldPersistTaps="handled"
+        style={noScrollAnchoring}
+        contentContainerStyle={stylesBase.content}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => pageScroll.onScroll(nativeEvent.contentOffset.y)}
+        onContentSizeChange={() => pageScroll.onContentSizeChange()}
+      >
+        <PageScrollContext value={pageScroll}>{children}</PageScrollContext>
+      </ScrollView>
+    </LiveRegion>
+  );
+}
+
+/**
+ * Turns off the browser's scroll anchoring: the lists keep the scroll position themselves when they add older entries.
+ */
+const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 interface NewestEntriesProps<Entry> {
   /** Oldest first. */
@@ -69,6 +114,8 @@ export function useWhenSeen(isEnabled: boolean, onSeen: () => void) {
 }
 
 const stylesBase = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
   // Tall enough to become visible before the player reaches the top.
   listStart: { position: 'absolute', top: 0, width: 1, height: 600, pointerEvents: 'none' },
 });

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/state';
 import { go } from '@/core/routing/history';
@@ -29,8 +28,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
   const notify = useSystemNotification(ESystemNotificationNames.notAgreedLicenseTerms);
 
   const methods = useForm<Agreements>({ mode: 'onChange', defaultValues: { agreement: false, gdpr: false } });
-  // After a sign-out, this stays true until the modal has closed.
-  const [isSubmitting, setSubmitting] = useState(false);
+  const { isSubmitting } = useFormState({ control: methods.control });
 
   const store = useStore<RootState>();
   const dispatchAndWait = useDispatchAndWait();
@@ -44,28 +42,23 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
     // The terms may have been accepted on another device meanwhile.
     await dispatchAndWait(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
     if (getIsAccepted(store.getState())) return;
+    await new Promise<void>((callback) => dispatch(userAuthLogout({ callback })));
+    go('/');
+    closeModal();
     const document = isPrivacy ? messages.privacyPolicy : messages.termsAndConditions;
-    const callback = () => {
-      go('/');
-      closeModal();
-      notify({ status: 'error', showOnAllPages: true, settings: { document } });
-    };
-    dispatch(userAuthLogout({ callback }));
+    notify({ status: 'error', showOnAllPages: true, settings: { document } });
   };
 
-  const onSubmit = methods.handleSubmit(async ({ agreement, gdpr }) => {
-    setSubmitting(true);
+  const onSubmit = methods.handleSubmit(({ agreement, gdpr }) => {
     const areTermsAgreed = agreement || !showAgreeWithTerms;
     const isDataPolicyAgreed = gdpr || !showDataPolicy;
     const isAgreed = isPrivacy ? agreement : areTermsAgreed && isDataPolicyAgreed;
     if (!isAgreed) return signOutIfNotAccepted();
-    await dispatchAndWait(
+    return dispatchAndWait(
       acceptTerms(
         isPrivacy ? { privacypolicy_accepted: true } : { terms_accepted: true, data_protection_policy_accepted: true },
       ),
     );
-    // After an error the modal stays open with its ticked boxes, so that the player can try again.
-    setSubmitting(false);
   });
 
   return { methods, onSubmit, isSubmitting, closeModal };
