@@ -8,10 +8,7 @@ import type { LoggedUser, TermsData } from './types';
 
 const LEVELS_PER_RANK = 4;
 
-export function parseUser(record: UserRecord): LoggedUser {
-  const user = { ...record };
-  delete user.last_modified_date;
-
+export function parseUser({ last_modified_date, ...user }: UserRecord): LoggedUser {
   return {
     ...user,
     t_nick: unescapeHtml(user.t_nick),

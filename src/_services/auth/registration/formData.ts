@@ -1,11 +1,9 @@
 import { G } from '@/core/global/G';
-import { formFields } from './formFields';
 import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
-// The lists of keys below contain the fields that the server accepts, in the order in which they are sent. Repeated
-// names have no effect.
+// The lists of keys below contain the fields that the server accepts, in the order in which they are sent.
 
 const COMMON_KEYS = [
   'address_building',
@@ -39,7 +37,6 @@ const REGISTRATION_KEYS = [
   'pep_hio_restriction',
   'terms',
   'partner',
-  ...formFields,
 ];
 
 const REQUIRED_FIELDS_FORM_KEYS = [
@@ -50,7 +47,6 @@ const REQUIRED_FIELDS_FORM_KEYS = [
   'pep_hio_restriction_accepted',
   'cpf',
   'curp',
-  ...formFields,
 ];
 
 interface Registration {

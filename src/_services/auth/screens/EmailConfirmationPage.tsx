@@ -15,8 +15,9 @@ export function EmailConfirmationPage() {
   const isConfirmedByLink = useSelector(getUserEmailConfirmationResend) === false;
 
   // The next registration starts at the first step again.
-  const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);
-  useEffect(() => () => cleanStep(), []);
+  const { cleanStep } = useRegistrationPageQueries();
+  const resetStep = useEffectEvent(cleanStep);
+  useEffect(() => () => resetStep(), []);
 
   if (!isCodeRequired) return <Redirect to="/" />;
   return (
