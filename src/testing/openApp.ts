@@ -15,7 +15,9 @@ export async function openApp(options?: Parameters<typeof startApp>[0]) {
     ...app,
     signIn: async (name: string, password = 'Velmora1') => {
       dispatch(postAuthLogin({ login: `${name}@velmora.example`, password }));
-      await waitFor(() => expect(getState().user.user).toMatchObject({ email: `${name}@velmora.example` }));
+      // Not every player has an e-mail address, and the ids can be numbers.
+      const first_name = name.replace(/^./, (initial) => initial.toUpperCase());
+      await waitFor(() => expect(getState().user.user).toMatchObject({ first_name }));
     },
     signOut: () =>
       new Promise<void>((callback) => {
