@@ -9,7 +9,7 @@ import { Form, ValidatedInput, ValidatedSelect } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
 import { useLimitsAmountTranslationMessages } from '../messages';
 import { type AmountLimitKey, useLimitsAmountForm } from '../useLimitsAmountForm';
-import { LabelledCounter } from './LimitsCounter';
+import { LimitsCounter } from './LimitsCounter';
 import { stylesLimits } from './stylesLimits';
 
 interface LimitsAmountFormProps {
@@ -43,8 +43,9 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
             onChange={(_, value) => form.onIntervalChange(value)}
           />
           {pendingLimit && isPendingShown && pendingLimit.due_date > 0 && (
-            <LabelledCounter
-              // Each due date needs a new counter: one that has ended doesn't show its label again.
+            <LimitsCounter
+              strong
+              // A running counter wouldn't call `onCounterEnd` for a new due date that has already passed.
               key={pendingLimit.due_date}
               label={texts.confirmText}
               endTime={pendingLimit.due_date}

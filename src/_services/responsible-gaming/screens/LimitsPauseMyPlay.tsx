@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { Button, ButtonText } from '@/ui/button';
+import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { setUserLimitsAction } from '../actions';
 import { convertToLocalTimeInMs } from '../dates';
 import { usePauseMyPlayTranslationMessages } from '../messages';
-import { LabelledCounter, LimitsCounter } from './LimitsCounter';
+import { LimitsCounter, useTimeLeft } from './LimitsCounter';
 import { stylesLimits } from './stylesLimits';
 
 export function LimitsPauseMyPlay() {
@@ -22,6 +22,8 @@ export function LimitsPauseMyPlay() {
   const pauseEnd = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
   const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== expiredEnd;
+  /** Whether the button ends the pause, from `coolOffEnd` on. Without that date, it offers a new pause. */
+  const endsPause = isPaused && coolOffEnd > 0;
   const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
 
   return (
@@ -29,26 +31,18 @@ export function LimitsPauseMyPlay() {
       <Typography size="lg">{messages.subtitle}</Typography>
       <Typography>{messages.description}</Typography>
       {isPaused && pauseEnd > 0 && (
-        <LabelledCounter
-          // Each end time needs a new counter: one that has ended doesn't show its label again.
-          key={pauseEnd}
+        <LimitsCounter
+          strong
           label={messages.warning}
           endTime={pauseEnd}
           onCounterEnd={() => setExpiredEnd(pauseEnd)}
         />
       )}
-      {/* The player can end the pause from `coolOffEnd` on. Without that date, the button offers a new pause. */}
-      {isPaused && coolOffEnd > 0 ? (
-        <LimitsPauseMyPlayButton
-          // Each end time needs a new button too: one that is enabled stays enabled.
-          key={coolOffEnd}
-          endTime={coolOffEnd}
-          text={messages.buttonTextUnpause}
-          onHandleClick={() => setPaused(false)}
-        />
-      ) : (
-        <LimitsPauseMyPlayButton endTime={0} text={messages.buttonTextPause} onHandleClick={() => setPaused(true)} />
-      )}
+      <LimitsPauseMyPlayButton
+        endTime={endsPause ? coolOffEnd : 0}
+        text={endsPause ? messages.buttonTextUnpause : messages.buttonTextPause}
+        onHandleClick={() => setPaused(!endsPause)}
+      />
     </View>
   );
 }
@@ -61,14 +55,13 @@ interface LimitsPauseMyPlayButtonProps {
 }
 
 export function LimitsPauseMyPlayButton({ endTime, text, onHandleClick }: LimitsPauseMyPlayButtonProps) {
-  const [isWaiting, setWaiting] = useState(() => endTime > Date.now());
+  const timeLeft = useTimeLeft(endTime);
   return (
-    <Button disabled={isWaiting} style={stylesLimits.button} onPress={onHandleClick}>
-      <ButtonText>
-        {text}
-        {isWaiting && ' '}
-        {isWaiting && <LimitsCounter endTime={endTime} inheritColor onCounterEnd={() => setWaiting(false)} />}
-      </ButtonText>
-    </Button>
+    <Button
+      disabled={timeLeft !== ''}
+      style={stylesLimits.button}
+      text={`${text} ${timeLeft}`.trim()}
+      onPress={onHandleClick}
+    />
   );
 }
