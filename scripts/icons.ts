@@ -26,7 +26,6 @@ const table = {
   'device-desktop': 'desktop-bold',
   'device-mobile': 'device-mobile-bold',
   dot: 'circle-fill',
-  external: 'arrow-square-out-bold',
   eye: 'eye-bold',
   file: 'file-text-bold',
   filters: 'sliders-horizontal-bold',
@@ -124,7 +123,6 @@ const table = {
   tournament: 'trophy-duotone',
   trading: 'chart-line-up-duotone',
   verification: 'identification-card-duotone',
-  'wifi-off': 'wifi-slash-duotone',
 } as const;
 
 /** Icons that the package lacks: an "i" without a circle, since it is shown on a disc. */

@@ -20,6 +20,7 @@ export { SuperMainPage } from '@/_services/super-main/screens/SuperMainPage';
 export { SupportPage } from '@/_services/support/screens/SupportPage';
 export { TournamentPage } from '@/_services/tournaments/screens/TournamentPage';
 export { Footer } from '@/shell/footer/Footer';
+export { StartUpChecks } from '@/shell/layout/checks';
 export { LangSelectionPage } from '@/shell/pages/LangSelectionPage';
 export { Page404 } from '@/shell/pages/Page404';
 export { ModalList } from '@/system/modals/ModalList';

@@ -24,11 +24,12 @@ import { getContent, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { RenderWhenNear } from '@/ui/scroll/RenderWhenNear';
 import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { StartUpChecks } from './checks';
+import { RequiredForms } from './checks/RequiredForms';
 import { DEFAULT_PADDING, HEADER_HEIGHT, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
 import { usePageScroll } from './usePageScroll';
 
 const Footer = lateComponent('Footer');
+const StartUpChecks = lateComponent('StartUpChecks', { canWait: true });
 
 /** Time for the layout to settle before the scroll area's height is read, in ms. */
 const MEASURE_DELAY = 1_000;
@@ -53,7 +54,10 @@ export function Layout({ children }: { children: ReactNode }) {
 
   return (
     <View {...useHiddenBehindModalProps()} style={[stylesBase.main, themed.main]}>
-      <StartUpChecks />
+      <RequiredForms />
+      <Suspense>
+        <StartUpChecks />
+      </Suspense>
       <View aria-hidden={isSubmenuOpen} style={stylesBase.container}>
         {withBars && <LayoutHeader />}
         <ErrorBoundary>

@@ -3,6 +3,7 @@ import type { Id } from '@/core/http/readers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { PendingEmailConfirmation } from './types';
 
 export enum EUserEmailConfirmationActionTypes {
   SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE = '@emailConfirmation/SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE',
@@ -20,7 +21,23 @@ export enum EUserEmailConfirmationActionTypes {
   SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
 }
 
-export { setShowEmailConfirmationWithCode } from './firstBundle';
+/** Without an address, ends the confirmation. */
+export const setShowEmailConfirmationWithCode = defineAction(
+  EUserEmailConfirmationActionTypes.SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE,
+  ({
+    canChangeEmail = false,
+    limitReached = false,
+    userEmail,
+    userId,
+    mailBoxLink,
+  }: Partial<PendingEmailConfirmation> & { limitReached?: boolean }) => ({
+    canChangeEmail,
+    limitReached,
+    userEmail,
+    userId,
+    mailBoxLink,
+  }),
+);
 
 /** Sends the code that the player has entered. */
 export const getUserEmailCode = defineAction(

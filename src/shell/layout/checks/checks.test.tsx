@@ -18,6 +18,7 @@ import { ModalPublisherRoute } from '@/shell/ModalPublisherRoute';
 import { hideModal } from '@/system/modals/actions';
 import { modalSaga } from '@/system/modals/sagas';
 import { StartUpChecks } from '.';
+import { RequiredForms } from './RequiredForms';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -52,6 +53,7 @@ async function start(path: string, player?: Partial<UserRecord>, extra?: Partial
     <Provider store={store}>
       <AppRouter>
         <ModalPublisherRoute />
+        <RequiredForms />
         <StartUpChecks />
       </AppRouter>
     </Provider>,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/firstBundle';
+import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { getConfirmEmailState } from '@/_services/user/selectors';
 import { go, history } from '@/core/routing/history';
