@@ -1,5 +1,4 @@
-import { accountErrors } from '@/_services/user/lazyRecords';
-import { userRecord } from '@/_services/user/records';
+import { accountErrors, userRecord } from '@/_services/user/records';
 import { flag, number, optional, type Read, record, text } from '@/core/http/readers';
 import { initDataChange } from '@/core/init-data/records';
 

@@ -1,6 +1,6 @@
 import { EGameActionTypes } from '@/_services/games/play';
 import { defineAction } from '@/core/redux/defineAction';
-import type { ContestEvent, ContestLeaderboardPage } from './lazyRecords';
+import type { ContestEvent, ContestLeaderboardPage } from './records';
 import type { Contest, ContestStatusUpdate } from './types';
 
 export enum EContestDetailsActionTypes {

@@ -2,9 +2,8 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { contestBoard } from './lazyRecords';
 import { parseContestLeaderboard } from './parsers';
-import { serverContest } from './records';
+import { contestBoard, serverContest } from './records';
 
 export class Contests extends ServerApi {
   async getContest(slug: string) {

@@ -1,6 +1,6 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSContestProgress, updateWSContestQualified } from './actions';
-import { contestEvent } from './lazyRecords';
+import { contestEvent } from './records';
 
 export enum ContestsWebsocketEvent {
   CONTEST_CHANGE_CONTEST_PROGRESS = 'change_contest_progress',

@@ -5,8 +5,7 @@ import type { ExchangeRates } from '@/core/exchange-rates/types';
 import { parseImageByLang, parseTextByLang, toUserCurrency } from '@/core/media/mediaParseHelpers';
 import type { ParserArguments } from '@/core/media/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { ContestLeaderboardEntry } from './lazyRecords';
-import type { ContestUserStatus, ServerContest } from './records';
+import type { ContestLeaderboardEntry, ContestUserStatus, ServerContest } from './records';
 import type { Contest } from './types';
 
 export function parseContest(

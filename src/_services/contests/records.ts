@@ -1,9 +1,22 @@
 import { serverGame } from '@/_services/games/records';
-import { competitionFields, unlessEmpty } from '@/_services/promotions/records';
-import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
+import { boardPage, boardRowFields, byLang, competitionFields, unlessEmpty } from '@/_services/promotions/records';
+import {
+  byKey,
+  flag,
+  list,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  required,
+  text,
+  unchecked,
+} from '@/core/http/readers';
+import type { ByLang } from '@/core/media/types';
 
 /** The player's progress in the current round. */
-export const userStatus = record({
+const userStatus = record({
   /** In hundredths of `currency`. */
   current_bets_sum: number(0),
   /** Bets that the current round requires, in hundredths of `currency`. */
@@ -33,3 +46,21 @@ export const serverContest = record({
   user_status: unlessEmpty(userStatus),
 });
 export type ServerContest = Read<typeof serverContest>;
+
+const { rank, nick, is_you } = boardRowFields;
+export const contestBoard = record({ leaderboard: list(record({ rank, nick, is_you })), pagination: boardPage });
+export type ContestLeaderboardPage = Read<typeof contestBoard>;
+export type ContestLeaderboardEntry = ContestLeaderboardPage['leaderboard'][number];
+
+// Realtime events
+
+const textOrByLang: Reader<string | ByLang<string> | undefined> = (value, name) =>
+  typeof value === 'object' ? unlessEmpty(byLang)(value, name) : text()(value, name);
+
+export const contestEvent = record({
+  slug: required(text()),
+  user_status: unlessEmpty(userStatus),
+  /** Name of the contest. Only sent when the player has just qualified. */
+  name: optional(textOrByLang),
+});
+export type ContestEvent = Read<typeof contestEvent>;

@@ -4,8 +4,7 @@ import type { Competition } from '@/_services/promotions/types';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ContestLeaderboardPage } from './lazyRecords';
-import type { ContestUserStatus, ServerContest } from './records';
+import type { ContestLeaderboardPage, ContestUserStatus, ServerContest } from './records';
 
 export interface Contest extends Competition {
   promo_type: EAllPromoType.CONTEST;

@@ -1,8 +1,7 @@
 import { serverContest } from '@/_services/contests/records';
 import type { EGameDataErrorCode } from '@/_services/games/play';
 import { gameFields } from '@/_services/games/records';
-import { tournamentBoardRow, tournamentBooster } from '@/_services/tournaments/lazyRecords';
-import { serverTournament } from '@/_services/tournaments/records';
+import { serverTournament, tournamentBoardRow, tournamentBooster } from '@/_services/tournaments/records';
 import {
   byKey,
   flag,

@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './lazyRecords';
+import type { LotteryLeaderboardPage, LotteryTicketsEvent } from './records';
 import type { Lottery, LotteryTickets } from './types';
 
 export enum ELotteryDetailsActionTypes {

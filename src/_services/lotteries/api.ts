@@ -2,9 +2,8 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address, encodePath } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { lotteryBoard, lotteryTickets } from './lazyRecords';
 import { parseLotteryLeaderboard, parseLotteryTickets } from './parsers';
-import { serverLottery } from './records';
+import { lotteryBoard, lotteryTickets, serverLottery } from './records';
 
 export class LotteriesApi extends ServerApi {
   /** Without a date the server expects the text "undefined", and chooses the round. */

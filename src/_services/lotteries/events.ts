@@ -1,6 +1,6 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSLotteryTickets } from './actions';
-import { ticketsEvent } from './lazyRecords';
+import { ticketsEvent } from './records';
 
 export enum ELotteriesWebsocketEvent {
   LOTTERY_TICKETS_UPDATED = 'lottery_tickets_updated',

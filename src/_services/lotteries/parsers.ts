@@ -3,8 +3,7 @@ import { getDayOfServerDate } from '@/core/date/serverDate';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { LotteryLeaderboardEntry, ServerLotteryTickets } from './lazyRecords';
-import type { ServerLottery } from './records';
+import type { LotteryLeaderboardEntry, ServerLottery, ServerLotteryTickets } from './records';
 import type { Lottery, LotteryTickets } from './types';
 
 export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersion: ELayoutVersion): Lottery {

@@ -1,5 +1,5 @@
-import { competitionFields, previousRounds } from '@/_services/promotions/records';
-import { byKey, flag, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
+import { boardPage, boardRowFields, competitionFields, previousRounds } from '@/_services/promotions/records';
+import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
 
@@ -30,3 +30,22 @@ export const serverLottery = record({
   user_total_win: unchecked<string | number | undefined>(),
 });
 export type ServerLottery = Read<typeof serverLottery>;
+
+export const lotteryTickets = record({ tickets: list(text()), winning_tickets: list(text()) });
+export type ServerLotteryTickets = Read<typeof lotteryTickets>;
+
+export const lotteryBoard = record({ leaderboard: list(record(boardRowFields)), pagination: boardPage });
+export type LotteryLeaderboardPage = Read<typeof lotteryBoard>;
+export type LotteryLeaderboardEntry = LotteryLeaderboardPage['leaderboard'][number];
+
+// Realtime events
+
+export const ticketsEvent = record({
+  _id: text(''),
+  slug: text(''),
+  user_tickets: number(0),
+  user_tickets_today: number(0),
+  /** Numbers of the new tickets. */
+  tickets: list(text()),
+});
+export type LotteryTicketsEvent = Read<typeof ticketsEvent>;

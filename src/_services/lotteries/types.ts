@@ -3,7 +3,7 @@ import type { PreviousRounds } from '@/_services/promotions/records';
 import type { Competition } from '@/_services/promotions/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { LotteryLeaderboardPage } from './lazyRecords';
+import type { LotteryLeaderboardPage } from './records';
 
 /** One round of a lottery. Amounts are in hundredths. */
 export interface Lottery extends Competition {

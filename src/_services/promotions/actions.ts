@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { SportQuestProgressEvent } from './lazyRecords';
+import type { SportQuestProgressEvent } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
 
 export enum EPromotionsActionTypes {

@@ -1,7 +1,6 @@
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { serverQuest } from './lazyRecords';
-import { serverWidget } from './records';
+import { serverQuest, serverWidget } from './records';
 
 /** Promotional widgets and sport quests. */
 export class Promotions extends ServerApi {

@@ -1,6 +1,6 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { wsSportQuestsUpdateProgressBar, wsUserSportQuestPresentActivated } from './actions';
-import { questProgressEvent } from './lazyRecords';
+import { questProgressEvent } from './records';
 
 export enum SportQuestsWebsocketEvent {
   USER_SPORT_QUEST_PRESENT_ACTIVATED = 'user_sport_quest_present_activated',

@@ -1,7 +1,6 @@
 import { parseImage, parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { ServerSportQuest } from './lazyRecords';
-import type { ServerPromotionsWidget } from './records';
+import type { ServerPromotionsWidget, ServerSportQuest } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
 
 /** Returns the size of the pictures to load. The compact layout (B2B2) has square ones. */

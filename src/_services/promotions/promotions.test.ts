@@ -3,8 +3,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import { getPromotionsSportQuest, getPromotionsWidgetsList, wsSportQuestsUpdateProgressBar } from './actions';
-import { questProgressEvent, serverQuest } from './lazyRecords';
-import { serverWidget } from './records';
+import { questProgressEvent, serverQuest, serverWidget } from './records';
 import { promotions } from './reducer';
 import { promotionsSaga } from './sagas';
 import {

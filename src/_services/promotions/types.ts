@@ -1,8 +1,7 @@
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EAllPromoType } from './enums';
-import type { ServerSportQuest } from './lazyRecords';
-import type { CompetitionState, ServerPromotionsWidget } from './records';
+import type { CompetitionState, ServerPromotionsWidget, ServerSportQuest } from './records';
 
 export interface PromotionsWidget
   extends Omit<ServerPromotionsWidget, 'order' | 'is_extended' | 'widget_image' | 'widget_images'> {

@@ -6,7 +6,7 @@ import type {
   TournamentLeaderboardEvent,
   TournamentPrizeFundEvent,
   TournamentTriggerEvent,
-} from './lazyRecords';
+} from './records';
 import type { GameTournament, Tournament, TournamentPrize, TournamentSubscription } from './types';
 
 export enum ETournamentsActionTypes {

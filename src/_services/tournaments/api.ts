@@ -2,9 +2,8 @@ import { unlessEmpty } from '@/_services/promotions/records';
 import { address } from '@/core/http/address';
 import { list, record } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
-import { tournamentBoard } from './lazyRecords';
 import { parseLeadBoardByTournamentSlug } from './parsers';
-import { serverTournament } from './records';
+import { serverTournament, tournamentBoard } from './records';
 
 export class Tournaments extends ServerApi {
   /** Loads one round of a tournament. Without a `date`, the server expects "undefined" and chooses the round. */

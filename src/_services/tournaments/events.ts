@@ -1,6 +1,6 @@
 import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSTournamentLeaderboard, updateWSTournamentPrizeFund, updateWSTournamentTrigger } from './actions';
-import { leaderboardEvent, prizeFundEvent, triggerEvent } from './lazyRecords';
+import { leaderboardEvent, prizeFundEvent, triggerEvent } from './records';
 
 export enum TournamentsWebsocketEvent {
   TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD = 'tournament_update_leaderboard',

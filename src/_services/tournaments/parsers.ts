@@ -5,8 +5,7 @@ import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelper
 import type { ParserArguments } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { TournamentLeaderboardEntry } from './lazyRecords';
-import type { ServerTournament } from './records';
+import type { ServerTournament, TournamentLeaderboardEntry } from './records';
 import type { Tournament } from './types';
 
 export function parseTournament(

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { startSlices } from '@/testing/startSlices';
 import { setTournaments, updateWSTournamentPrizeFund, wsTournamentSubscription } from './actions';
 import { useTournamentsSubscribe } from './hooks';
-import { prizeFundEvent } from './lazyRecords';
+import { prizeFundEvent } from './records';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import type { Tournament } from './types';

@@ -1,11 +1,28 @@
 import { serverGame } from '@/_services/games/records';
-import { competitionFields, previousRounds, unlessEmpty } from '@/_services/promotions/records';
-import { byKey, id, list, number, optional, type Read, type Reader, record, text } from '@/core/http/readers';
+import {
+  boardPage,
+  boardRowFields,
+  competitionFields,
+  previousRounds,
+  unlessEmpty,
+} from '@/_services/promotions/records';
+import {
+  byKey,
+  id,
+  list,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  text,
+  unchecked,
+} from '@/core/http/readers';
 
 // Amounts are in hundredths. Only `bank_delta` is in displayed units, such as mBTC.
 
 /** The player's progress. The first entry contains the level reached in each score formula. */
-export const trigger = list(byKey(number()));
+const trigger = list(byKey(number()));
 
 /** The player's score: a number, or a text such as "12.5x". */
 const score: Reader<string | number> = (value) => (value ?? 0) as string | number;
@@ -41,3 +58,35 @@ export const serverTournament = record({
   leaderboard_types: list(text()),
 });
 export type ServerTournament = Read<typeof serverTournament>;
+
+export const tournamentBoardRow = record({ ...boardRowFields, id: text(''), booster: unchecked() });
+export type TournamentLeaderboardEntry = Read<typeof tournamentBoardRow>;
+
+export const tournamentBoard = record({ leaderboard: list(tournamentBoardRow), pagination: boardPage });
+/** `pagination` is only present if the leaderboard was loaded page by page. */
+export type TournamentLeaderboard = Read<typeof tournamentBoard>;
+
+export const tournamentBooster = record({
+  multiplier: number(0),
+  /** End of the booster, in ms since the epoch. */
+  counter: number(0),
+});
+export type TournamentBooster = Read<typeof tournamentBooster>;
+
+// Realtime events
+
+export const leaderboardEvent = record({ tournament_round_id: id(), leaderboard: list(tournamentBoardRow) });
+export type TournamentLeaderboardEvent = Read<typeof leaderboardEvent>;
+
+export const triggerEvent = record({ tournament_id: id(), trigger });
+export type TournamentTriggerEvent = Read<typeof triggerEvent>;
+
+/** New prize fund of a tournament. Its fields mean the same as in `serverTournament`. */
+export const prizeFundEvent = record({
+  tournament_id: id(),
+  prize_fund_by_currency: byKey(number()),
+  bank_period: number(0),
+  bank_animation: number(0),
+  bank_delta_by_currency: byKey(number()),
+});
+export type TournamentPrizeFundEvent = Read<typeof prizeFundEvent>;

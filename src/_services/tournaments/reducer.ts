@@ -11,7 +11,7 @@ import {
   updateTournamentPrize,
   updateWSTournamentTrigger,
 } from './actions';
-import type { TournamentLeaderboard } from './lazyRecords';
+import type { TournamentLeaderboard } from './records';
 import type { Tournament, TournamentsState } from './types';
 
 const initialState: TournamentsState = {

@@ -8,7 +8,7 @@ import {
   setTournamentsByGamesSlugs,
   updateWSTournamentLeaderboard,
 } from './actions';
-import type { TournamentLeaderboardEntry } from './lazyRecords';
+import type { TournamentLeaderboardEntry } from './records';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';

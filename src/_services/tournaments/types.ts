@@ -5,8 +5,12 @@ import type { Competition } from '@/_services/promotions/types';
 import type { Id } from '@/core/http/readers';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { TournamentBooster, TournamentLeaderboard, TournamentLeaderboardEntry } from './lazyRecords';
-import type { TournamentUserStatus } from './records';
+import type {
+  TournamentBooster,
+  TournamentLeaderboard,
+  TournamentLeaderboardEntry,
+  TournamentUserStatus,
+} from './records';
 
 /** One round of a tournament. Amounts are in hundredths. Only `bankDelta` is in displayed units, such as mBTC. */
 export interface Tournament extends Competition {

@@ -3,8 +3,14 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { PopupRecord } from '@/system/modals/system';
-import type { CurrentUserStatus, UserBalance, UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
-import type { UserRecord } from './records';
+import type {
+  CurrentUserStatus,
+  UserBalance,
+  UserInfoStatus,
+  UserNotification,
+  UserRecord,
+  UserStatuses,
+} from './records';
 import type { CustomColors, LoggedUser, TermsData } from './types';
 
 export enum EUserActionTypes {

@@ -4,9 +4,18 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
 import { initDataChange } from '@/core/init-data/records';
 import { createEmailCodeException, NotificationsErrorException, ProfileInfoFieldsException } from './exceptions';
-import { serverTerms, userInfoStatus, userNotification, userStatuses } from './lazyRecords';
 import { parseNotifications, parseTermsData } from './parsers';
-import { type UserChange, type UserRecord, userChange, userFields, userRecord } from './records';
+import {
+  serverTerms,
+  type UserChange,
+  type UserRecord,
+  userChange,
+  userFields,
+  userInfoStatus,
+  userNotification,
+  userRecord,
+  userStatuses,
+} from './records';
 import type { CustomColors } from './types';
 
 const userResponse = record({ user: required(userRecord) });

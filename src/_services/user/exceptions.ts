@@ -1,6 +1,6 @@
 import { ActionRequiredException, ServerErrorException } from '@/core/http/exceptions';
 import type { Id } from '@/core/http/readers';
-import { accountErrors } from './lazyRecords';
+import { accountErrors } from './records';
 
 export class ConfirmEmailWithEnterCodeException extends ActionRequiredException {
   constructor(

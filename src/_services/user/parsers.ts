@@ -1,9 +1,15 @@
 import { parseServerDate } from '@/core/date/serverDate';
 import type { Read } from '@/core/http/readers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import type { serverTerms, UserBalance, UserNotification } from './lazyRecords';
-import type { ReceivedBonus, UserChange, UserRecord } from './records';
-import { EPhoneConfirmation } from './records';
+import {
+  EPhoneConfirmation,
+  type ReceivedBonus,
+  type serverTerms,
+  type UserBalance,
+  type UserChange,
+  type UserNotification,
+  type UserRecord,
+} from './records';
 import type { LoggedUser, TermsData } from './types';
 
 const LEVELS_PER_RANK = 4;

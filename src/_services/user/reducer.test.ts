@@ -9,11 +9,9 @@ import {
   setUserUpdateData,
   wsUserBalance,
 } from './actions';
-import type { UserBalance } from './lazyRecords';
 import { updateUserLimitsFieldsAction } from './limits';
 import { parseUser } from './parsers';
-import type { UserRecord } from './records';
-import { EPhoneConfirmation } from './records';
+import { EPhoneConfirmation, type UserBalance, type UserRecord } from './records';
 import { userReducer } from './reducer';
 import { getNotificationsByTime } from './selectors';
 

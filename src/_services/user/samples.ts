@@ -9,9 +9,8 @@ import {
   updateUserStatusAction,
   wsUserBalance,
 } from './actions';
-import type { UserNotification, UserStatus } from './lazyRecords';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
-import type { UserRecord } from './records';
+import type { UserNotification, UserRecord, UserStatus } from './records';
 
 /** Requests for fields that the local server has, for `app/patches.test.ts`. */
 export const loadActions = [getUserInfoPartialAction(['balance', 'casino_limits'])];

@@ -1,7 +1,15 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { UserInfoStatus, UserNotification, UserStatuses } from './lazyRecords';
-import type { CasinoLimits, CasinoStatus, PhoneEntry, ReceivedBonus, UserRecord } from './records';
+import type {
+  CasinoLimits,
+  CasinoStatus,
+  PhoneEntry,
+  ReceivedBonus,
+  UserInfoStatus,
+  UserNotification,
+  UserRecord,
+  UserStatuses,
+} from './records';
 
 /** The signed-in player: the server's record with derived fields. */
 export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {

@@ -23,9 +23,8 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '@/_services/user/actions';
-import { currentUserStatus, userBalance, userNotification, userPopup } from '@/_services/user/lazyRecords';
 import { parseUserFields } from '@/_services/user/parsers';
-import { userChange } from '@/_services/user/records';
+import { currentUserStatus, userBalance, userChange, userNotification, userPopup } from '@/_services/user/records';
 import { wsUpdateExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { exchangeRates } from '@/core/exchange-rates/records';
 import { optional, record, text, unchecked } from '@/core/http/readers';

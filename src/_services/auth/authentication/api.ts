@@ -1,5 +1,5 @@
 import { createEmailCodeException } from '@/_services/user/exceptions';
-import type { AccountErrors } from '@/_services/user/lazyRecords';
+import type { AccountErrors } from '@/_services/user/records';
 import { address } from '@/core/http/address';
 import { FieldsValidationException, ServerErrorException } from '@/core/http/exceptions';
 import { optional, type Read, record, required, text } from '@/core/http/readers';

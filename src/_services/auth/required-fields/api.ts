@@ -1,5 +1,5 @@
 import { createEmailCodeException } from '@/_services/user/exceptions';
-import { type AccountErrors, accountErrors } from '@/_services/user/lazyRecords';
+import { type AccountErrors, accountErrors } from '@/_services/user/records';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { firstText } from '@/core/http/serverTexts';

@@ -5,7 +5,7 @@ import { queriesSaga } from '@/core/queries/activeQueries';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { startSlices } from '@/testing/startSlices';
 import { setContests, updateWSContestQualified } from '../actions';
-import type { ContestLeaderboardEntry } from '../lazyRecords';
+import type { ContestLeaderboardEntry } from '../records';
 import { contestDetails } from '../reducer';
 import { contestsSaga } from '../sagas';
 import type { Contest } from '../types';

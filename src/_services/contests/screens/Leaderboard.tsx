@@ -9,7 +9,7 @@ import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByContestSlug } from '../actions';
-import type { ContestLeaderboardEntry } from '../lazyRecords';
+import type { ContestLeaderboardEntry } from '../records';
 import {
   getContestBySlugSelect,
   getLeadBoardByContestSlugSelector,

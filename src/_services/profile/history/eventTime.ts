@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/_services/user/lazyRecords';
+import type { UserNotification } from '@/_services/user/records';
 import { inTimezone } from '@/core/date/serverDate';
 
 /** Formats the start time of the notification's event, as a prefix for its text. */

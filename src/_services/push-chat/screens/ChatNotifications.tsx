@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
-import type { UserNotification } from '@/_services/user/lazyRecords';
+import type { UserNotification } from '@/_services/user/records';
 import {
   getLoggedUserTimezone,
   getNotificationsByTime,

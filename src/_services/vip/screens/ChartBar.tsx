@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { UserInfoStatus } from '@/_services/user/lazyRecords';
+import type { UserInfoStatus } from '@/_services/user/records';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { getBarColor, getBarHeights, nFormatter } from '../chart';

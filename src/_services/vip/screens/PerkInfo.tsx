@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUserInfoStatusAction } from '@/_services/user/actions';
 import { Amount } from '@/_services/user/amount';
-import type { UserInfoStatus } from '@/_services/user/lazyRecords';
+import type { UserInfoStatus } from '@/_services/user/records';
 import { getUserInfoStatusState } from '@/_services/user/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 import type { ModalProps } from '@/system/modals/types';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { VipStatus } from '@/_services/user/lazyRecords';
+import type { VipStatus } from '@/_services/user/records';
 import { getUserStatusesSelector, getUserStatusSelector } from '@/_services/user/selectors';
 import { Icon } from '@/ui/icon';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';

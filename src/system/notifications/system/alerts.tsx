@@ -1,6 +1,6 @@
 import { Trans } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import type { UserNotification } from '@/_services/user/lazyRecords';
+import type { UserNotification } from '@/_services/user/records';
 import {
   getInitDataDefaultLangSelector,
   getInitDataSportServiceSelector,

@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/_services/user/lazyRecords';
+import type { UserNotification } from '@/_services/user/records';
 import { getErrorText } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,

@@ -1,6 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException, createEmailCodeException } from '@/_services/user/exceptions';
-import type { AccountErrors } from '@/_services/user/lazyRecords';
+import type { AccountErrors } from '@/_services/user/records';
 import { FieldsValidationException, getErrorText } from '@/core/http/exceptions';
 import { omitEmptyErrors } from '@/core/http/response';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';

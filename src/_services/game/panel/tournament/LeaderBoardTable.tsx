@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import type { TournamentLeaderboardEntry } from '@/_services/tournaments/lazyRecords';
+import type { TournamentLeaderboardEntry } from '@/_services/tournaments/records';
 import { useTranslation } from '@/core/language/useTranslation';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';

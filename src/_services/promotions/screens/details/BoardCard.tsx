@@ -5,7 +5,7 @@ import { Card } from '@/ui/card';
 import { type LoadedProps, LoadingFailed } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
 import { TableComponent } from '@/ui/table';
-import type { LeaderboardPagination } from '../../lazyRecords';
+import type { LeaderboardPagination } from '../../records';
 import { DetailsTitle } from './DetailsTitle';
 
 interface BoardCardProps extends ViewProps {

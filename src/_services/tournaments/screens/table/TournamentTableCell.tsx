@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/language/useTranslation';
 import { TruncatedText } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
-import type { TournamentLeaderboardEntry } from '../../lazyRecords';
+import type { TournamentLeaderboardEntry } from '../../records';
 import type { BoardColumn } from './boards';
 
 interface TournamentTableCellProps {

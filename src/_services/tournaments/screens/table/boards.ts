@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/language/useTranslation';
-import type { TournamentLeaderboardEntry } from '../../lazyRecords';
+import type { TournamentLeaderboardEntry } from '../../records';
 
 export function useTournamentTableMessages() {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { TournamentLeaderboardEntry } from '@/_services/tournaments/lazyRecords';
+import type { TournamentLeaderboardEntry } from '@/_services/tournaments/records';
 import { useEffectOn } from '@/core/useEffectOn';
 import { Typography } from '@/ui/typography';
 import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '../../../selectors';
