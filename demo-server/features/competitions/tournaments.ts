@@ -1,5 +1,4 @@
-import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/lazyRecords';
-import type { ServerTournament } from '@/_services/tournaments/records';
+import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/records';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { languageOf } from '../../languages';
 import { seededRandom } from '../../seededRandom';

@@ -1,4 +1,4 @@
-import type { ServerSportQuest } from '@/_services/promotions/lazyRecords';
+import type { ServerSportQuest } from '@/_services/promotions/records';
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { memoize } from '../../memoize';
