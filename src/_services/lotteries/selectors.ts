@@ -16,3 +16,11 @@ export const getLotteriesOrderedListSelector = createSelector(
 export const getLotteryTicketsSelect = (state: RootState) => state.lotteries.lotteryTickets;
 export const getLotteryTicketBySlugSelect = (slug: string) => (state: RootState) =>
   getLotteryTicketsSelect(state)[slug];
+
+export const getLotteryLeadBoard = (state: RootState) => state.lotteries.leaderboard;
+/** @public */
+export const getLeadBoardByLotterySlugSelector = (slug: string) => (state: RootState) =>
+  getLotteryLeadBoard(state)[slug]?.leaderboard;
+/** @public */
+export const getPaginationByLotterySlugSelector = (slug: string) => (state: RootState) =>
+  getLotteryLeadBoard(state)[slug]?.pagination;

@@ -31,3 +31,11 @@ export const getTournamentsOrderedListSelector = createSelector(
   [(state: RootState) => state.tournaments.tournamentsIds.items, getTournaments],
   (slugs, tournaments) => slugs.flatMap((slug) => tournaments[slug] ?? []),
 );
+
+/** @public */
+export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
+  getTournamentBySlugSelector(slug)(state)?.userStatus;
+
+/** @public Boosters by round. If several games have boosters, the last game's are returned. */
+export const getBoosterByGames = (games: string[]) => (state: RootState) =>
+  games.map((slug) => getBoosters(state)[slug]).findLast(Boolean);

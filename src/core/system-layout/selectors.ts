@@ -5,3 +5,13 @@ export const getTabbarUrlsSelector = (state: RootState) => state.systemLayout.ta
 export const getTabbarConfigsSelector = (position: number) => (state: RootState) =>
   state.systemLayout.tabbar.configs[position];
 export const getLayoutVersionSelector = (state: RootState) => state.systemLayout.version;
+
+/** @public */
+export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
+/** @public */
+export const getSideMenuUrlsSelector = (state: RootState) => state.systemLayout.sideMenu.urls;
+/** @public */
+export const getSideMenuConfigsSelector = (position: number) => (state: RootState) =>
+  state.systemLayout.sideMenu.configs[position];
+/** @public */
+export const getSeamlessTelegramSelector = (state: RootState) => state.systemLayout.seamlessTelegram;
