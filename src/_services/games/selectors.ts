@@ -137,3 +137,14 @@ function hasSameMembers(a: object, b: object) {
     members.every(([key, member]) => member === (b as Record<string, unknown>)[key])
   );
 }
+
+/** @public */
+export const getGames = (state: RootState) => state.games;
+/** @public */
+export const getLiveDealersSelector = (state: RootState) => getLiveDealersGamesSelector(state);
+
+/** @public Ids of the live tables by category. */
+export const getLiveDealersByCategoryFactory = (state: RootState) => state.games.liveDealersBySections;
+/** @public Creates a memoized selector of a category's live tables. */
+export const getLiveDealersByCategory = (category: string) =>
+  createGamesSelector((state) => getLiveDealersByCategoryFactory(state)[category], getLiveDealersGamesSelector);

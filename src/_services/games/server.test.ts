@@ -11,9 +11,9 @@ import {
   getLiveDealersTopGames,
   wsLiveDealersUpdate,
 } from './actions';
-import { getLiveDealersByCategory } from './public';
 import {
   getCasinoGamesBySectionSelector,
+  getLiveDealersByCategory,
   getLiveDealersGamesForMainBySelector,
   getLiveDealersPromoSelector,
   getTopGamesSelector,

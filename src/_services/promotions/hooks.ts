@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
-import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { getInitDataServicesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -107,4 +107,18 @@ export function useAreGamesKnown(games?: unknown[]) {
 export function useCompetitionFetch(request: Action, competition?: RoundTiming) {
   useRefetchOnRoundChange(competition, request);
   return usePromotionsFetch(request);
+}
+
+/** @public Returns which sections of the player's promotions are enabled. */
+export function usePromoEnabledServices() {
+  const services = useSelector(getInitDataServicesSelector);
+  const isEnabled = (service: EInitDataServices) => Boolean(services?.[service]);
+  return {
+    isGifts: isEnabled(EInitDataServices.GIFTS),
+    isShop: isEnabled(EInitDataServices.SHOP),
+    isBonusCode: isEnabled(EInitDataServices.BONUS_CODE),
+    isAchievements: isEnabled(EInitDataServices.ACHIEVEMENTS),
+    isVipStatuses: isEnabled(EInitDataServices.VIP),
+    isFriendBonus: isEnabled(EInitDataServices.FRIEND_BONUS),
+  };
 }

@@ -1,10 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
-import { EFeatureFlags } from '@/core/init-data/enums';
+import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
 import {
   getInitDataCurrencySelector,
   getInitDataDefaultLangSelector,
   getIsFeatureFlagEnableSelector,
+  getIsServiceEnabledSelector,
 } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { LoggedUser } from './types';
@@ -137,3 +138,29 @@ export const getNotificationsState = createSelector(getUserNotifications, (notif
   notifications,
   unseenNotifications: notifications.filter(({ viewed }) => !viewed),
 }));
+
+/** @public */
+export const getUserNickSelector = fieldOrFalse('t_nick');
+/** @public How the player registered, for example "trustly": through their bank. */
+export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
+/** @public */
+export const getUserIsShopAvailable = (state: RootState) =>
+  Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
+
+// Requests
+/** @public */
+export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
+/** @public */
+export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
+/** @public Seconds until another e-mail can be requested. */
+export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
+/** @public */
+export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
+/** @public */
+export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
+/** @public */
+export const getNewUserPasswordState = createSelector(
+  getSetNewUserPasswordRequestStatus,
+  getNewUserPasswordErrorSelector,
+  (requestStatus, errors) => ({ requestStatus, errors }),
+);

@@ -106,3 +106,14 @@ export enum ENavigationSpec {
   SUPPORT = 'support',
   USER = 'user',
 }
+
+/** @public */
+export enum EGamesMenuSpec {
+  SEARCH = 'search',
+}
+
+/** @public Always true, because there are no test builds. */
+export const isProduction = () => true;
+
+/** @public Whether this is the Tessaro build. */
+export const isTessaro = () => process.env.EXPO_PUBLIC_TESSARO === 'true';

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 import { settings } from '@/core/settings';
-import { type EFeatureFlags, EInitDataRegulation, type EInitDataServices } from './enums';
+import { type EFeatureFlags, EInitDataRegulation, EInitDataServices } from './enums';
 
 // Languages
 export const getInitDataLanguageSelector = (state: RootState) => state.initData.lang;
@@ -105,3 +105,61 @@ export const getInitDataProjectLabelSelector = (state: RootState) => state.initD
 export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
+
+/** @public */
+export const baseSelector = (state: RootState) => state.initData;
+
+// Services
+/** @public */
+export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
+/** @public */
+export const getInitDataInteractiveMapServiceSelector = (state: RootState) => state.initData.services?.interactive_map;
+/** @public */
+export const getInitDataAmbassadorsServiceSelector = (state: RootState) => state.initData.services?.ambassadors;
+/** @public */
+export const getInitDataCategories = (section?: string) =>
+  section === EInitDataServices.LIVEDEALERS
+    ? getInitDataLiveDealersGameCategoriesSelector
+    : getInitDataCasinoGameCategoriesSelector;
+
+// Registration and sign-in
+/** @public */
+export const getInitDataPhoneSettingsSelector = (state: RootState) => state.initData.phoneSettings;
+/** @public */
+export const getInitDataSmsRecoveryLength = (state: RootState) => state.initData.smsRecoveryLength;
+/** @public The networks that are offered in the current language. */
+export const getSocialNetworksSelector = ({ initData }: RootState) => initData.socialNetworks?.[String(initData.lang)];
+/** @public */
+export const getGoogleClientIdSelector = (state: RootState) => state.initData.googleClientId;
+/** @public */
+export const getSignUpBonusTermsHtml = (state: RootState) => state.initData.signupBonusTermsHtml;
+
+// Addresses, menus and content
+/** @public */
+export const getInitDataStaticUrlSelector = (state: RootState) => state.initData.staticUrl;
+/** @public */
+export const getInitDataPwaUrl = (state: RootState) => state.initData.pwaUrl;
+/** @public */
+export const getInitDataNativeClientDownloadLinkSelector = (state: RootState) =>
+  state.initData.nativeClientDownloadLink;
+/** @public */
+export const getInitDataShowNativeClientDownloadLinkSelector = (state: RootState) =>
+  state.initData.showNativeClientDownloadLink;
+/** @public */
+export const getInitDataMenuItemsSelector = (state: RootState) => state.initData.menuItems;
+/** @public */
+export const getInitDataDesktopMenu = (state: RootState) => state.initData.desktopMenu;
+/** @public */
+export const getInitDataSealsSelector = (state: RootState) => state.initData.seals;
+/** @public */
+export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
+
+// Brand and outside services
+/** @public */
+export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
+/** @public */
+export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
+/** @public */
+export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
+/** @public */
+export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

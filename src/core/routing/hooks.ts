@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
+import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
 import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
@@ -28,4 +29,30 @@ export const useIsPlaying = () => useLocation().search.includes('gId');
 export function useQuery() {
   const { search } = useLocation();
   return useMemo(() => new URLSearchParams(search), [search]);
+}
+
+interface LocalizedPath {
+  to?: string;
+  lang?: string;
+}
+
+/**
+ * @public Creates complete paths with a language. Not needed for links and navigation: the history adds the language.
+ */
+export function useMakeUrl() {
+  const current = useLang();
+  const rootLang = useSelector(getInitDataRootLanguageSelector);
+  const langSettings = useSelector(getInitDataLangSettingsSelector);
+
+  const makeUrl = useCallback(
+    ({ to, lang }: LocalizedPath) => LocationManager.makeUrl({ to, lang: lang || current, rootLang }),
+    [current, rootLang],
+  );
+  /** For a path that may already contain a language. */
+  const makeUrlWithNewLang = useCallback(
+    ({ to = '/', lang }: LocalizedPath) =>
+      LocationManager.getLocationWithNewLang(to, lang || current, rootLang, langSettings),
+    [current, rootLang, langSettings],
+  );
+  return { makeUrl, makeUrlWithNewLang };
 }

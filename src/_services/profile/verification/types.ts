@@ -46,3 +46,23 @@ export const profileVerificationState: ProfileVerificationState = {
   verificationSms: { status: ERequestStatus.INIT, errors: [], maxAttempts: false },
   wealthDeclaration: null,
 };
+
+/** @public Gender, by its number on the server. */
+export enum EGender {
+  UNSET,
+  MALE,
+  FEMALE,
+}
+
+/** @public Document categories of payment methods. */
+export enum EVerificationPaymentCategory {
+  VISA_MASTERCARD = 'VISA_MASTERCARD',
+  SKRILL = 'SKRILL',
+  NETELLER = 'NETELLER',
+  PAYPAL = 'PAYPAL',
+  ALIPAY = 'ALIPAY',
+  BAIDUWALLET = 'BAIDUWALLET',
+  CASHU = 'CASHU',
+  IDEBIT = 'IDEBIT',
+  INSTADEBIT = 'INSTADEBIT',
+}
