@@ -17,7 +17,7 @@ export const EBonusCodeNotificationNames = {
   bonusCodeServerError: notificationName<CodeError>('bonusCodeServerError'),
 };
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const useBonusCodeNotification = creatorShowNotificationHook();
 export const useBonusCodeNotificationClose = creatorHideNotificationHook();
 export const sagaBonusCodeNotification = creatorSagaNotification();

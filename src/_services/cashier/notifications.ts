@@ -33,7 +33,7 @@ export const ECashierNotificationNames = {
   cryptoPaymentWithWalletErrorAlert: notificationName('cryptoPaymentWithWalletErrorAlert'),
 };
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const useCashierNotification = creatorShowNotificationHook();
 export const useCashierNotificationClose = creatorHideNotificationHook();
 export const sagaCashierNotification = creatorSagaNotification();

@@ -10,9 +10,9 @@ export const EContestsNotificationNames = {
   userContestQualifiedAlert: notificationName<{ name: string; slug: string }>('userContestQualifiedAlert'),
 };
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const useContestsNotification = creatorShowNotificationHook();
 export const useContestsNotificationClose = creatorHideNotificationHook();
 export const sagaContestsNotification = creatorSagaNotification();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaContestsNotificationClose = creatorSagaNotificationClose();

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 
 export const getEventStream = (state: RootState) => state.eventStream.items;
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getEventStreamReverse = createSelector(getEventStream, (items) => [...items].reverse());
 export const getIsEventStreamEnabledSelector = (state: RootState) =>
   Boolean(state.initData.services?.event_stream && getEventStream(state).length);

@@ -24,7 +24,7 @@ export const setGameBalanceBySession = defineAction(EGameActionTypes.SET_GAME_BA
   sessionId,
 }));
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const clearGameBalanceBySession = defineAction(
   EGameActionTypes.CLEAR_GAME_BALANCE_BY_SESSION,
   (session: Id) => ({ session }),

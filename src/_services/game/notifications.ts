@@ -15,7 +15,7 @@ export const EPlayGamesNotificationNames = {
 };
 
 export const usePlayGamesNotification = creatorShowNotificationHook();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const usePlayGamesNotificationClose = creatorHideNotificationHook();
 export const sagaPlayGamesNotification = creatorSagaNotification();
 export const sagaPlayGamesNotificationClose = creatorSagaNotificationClose();

@@ -71,7 +71,7 @@ export const setGamesBySectionStatus = defineAction(
   ({ section, category }: GamesBySectionRequest, status: ERequestStatus) => ({ section, category, status }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);
 
 // Rows of the lobbies

@@ -49,7 +49,7 @@ export const EPromoNotificationNames = {
   userBlockedPromoActive: notificationName('userBlockedPromoActive'),
 };
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const usePromoNotification = creatorShowNotificationHook();
 export const usePromoNotificationClose = creatorHideNotificationHook();
 export const sagaPromoNotification = creatorSagaNotification();

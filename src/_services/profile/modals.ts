@@ -16,7 +16,7 @@ export const EProfileModalNames = {
 
 export const useProfileModal = creatorShowModalHook();
 export const useProfileModalClose = creatorHideModalHook();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaProfileModal = creatorSagaModal();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaProfileModalClose = creatorSagaModalClose();

@@ -22,5 +22,5 @@ export const EProfileNotificationNames = {
 export const useProfileNotification = creatorShowNotificationHook();
 export const useProfileNotificationClose = creatorHideNotificationHook();
 export const sagaProfileNotification = creatorSagaNotification();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaProfileNotificationClose = creatorSagaNotificationClose();

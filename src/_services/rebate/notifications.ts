@@ -10,10 +10,10 @@ export const ERebateNotificationNames = {
   acceptRebateAlert: notificationName('acceptRebateAlert'),
 };
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const useRebateNotification = creatorShowNotificationHook();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const useRebateNotificationClose = creatorHideNotificationHook();
 export const sagaRebateNotification = creatorSagaNotification();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaRebateNotificationClose = creatorSagaNotificationClose();

@@ -25,9 +25,9 @@ export const EResponsibleGamingNotificationNames = {
   gameRealityCheckAlert: notificationName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckAlert'),
 };
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const useResponsibleGamingNotification = creatorShowNotificationHook();
 export const useResponsibleGamingNotificationClose = creatorHideNotificationHook();
 export const sagaResponsibleGamingNotification = creatorSagaNotification();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaResponsibleGamingNotificationClose = creatorSagaNotificationClose();

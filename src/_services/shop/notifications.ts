@@ -15,9 +15,9 @@ export const EShopNotificationNames = {
   shopUnexpectedError: notificationName('shopUnexpectedError'),
 };
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const useShopNotification = creatorShowNotificationHook();
 export const useShopNotificationClose = creatorHideNotificationHook();
 export const sagaShopNotification = creatorSagaNotification();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaShopNotificationClose = creatorSagaNotificationClose();

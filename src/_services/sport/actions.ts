@@ -23,10 +23,10 @@ interface SportRequest {
   setInState?: boolean;
 }
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,
 }));

@@ -12,7 +12,7 @@ export const EVipModalNames = {
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaVipModal = creatorSagaModal();
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const sagaVipModalClose = creatorSagaModalClose();

@@ -33,31 +33,31 @@ export const setInitMetaAction = defineAction(EInitDataActionTypes.SET_INIT_META
 
 // Single fields of the record
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setInitDataIsMobileAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA_IS_MOBILE,
   (isMobile: boolean) => ({ isMobile }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setInitDataProviders = defineAction(
   EInitDataActionTypes.SET_PROVIDERS,
   (providers: InitDataRecord['providers']) => ({ providers }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setInitDataOccupationList = defineAction(
   EInitDataActionTypes.SET_OCCUPATION_LIST,
   ({ occupationList }: Pick<InitDataRecord, 'occupationList'>) => ({ occupationList }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setInitDataAllowedAge = defineAction(
   EInitDataActionTypes.SET_ALLOWED_AGE,
   ({ minAllowedAge }: Pick<InitDataRecord, 'minAllowedAge'>) => ({ minAllowedAge }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setInitDataRegulation = defineAction(
   EInitDataActionTypes.SET_REGULATION,
   (regulation?: EInitDataRegulation) => ({ regulation }),

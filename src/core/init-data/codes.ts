@@ -28,12 +28,12 @@ export enum ECurrency {
   CAD = 'CAD',
 }
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export enum ECountry {
   UK = 'United Kingdom',
 }
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export enum ECountryShort {
   LV = 'LV',
 }

@@ -30,7 +30,7 @@ export const setSystemSideMenuAction = defineAction(
   (sideMenu: NavigationConfigs) => ({ sideMenu }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setSystemSeamlessTelegramAction = defineAction(
   ESystemLayoutActionTypes.SET_SYSTEM_SEAMLESS_TELEGRAM,
   (seamlessTelegram: boolean) => ({ seamlessTelegram }),

@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getFooterSelector = ({ footer }: RootState) => footer;
 export const getFooterItemsSelector = ({ footer }: RootState) => footer.footer_items;
 export const getPaymentIconsSelector = ({ footer }: RootState) => footer.payment_icons;

@@ -1,12 +1,12 @@
 import type { RootState } from '@/app/state';
 
 export const getLoginError = (state: RootState) => state.userAuthentication.error;
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getLoginAlertError = (state: RootState) => state.userAuthentication.alertError;
 export const getShouldConfirmEmail = (state: RootState) => state.userAuthentication.shouldConfirmEmail;
 export const getShouldTwoFactorAuthorization = (state: RootState) => state.userAuthentication.twoFactorAuthorization;
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getGoogleCaptchaToken = (state: RootState) => state.userAuthentication.googleCaptchaToken;
 export const getLoginRequestStatus = (state: RootState) => state.userAuthentication.request;
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getWaitCryptoConnectionSelector = (state: RootState) => state.userAuthentication.waitCryptoConnection;

@@ -45,7 +45,7 @@ export const getUserEmailCode = defineAction(
   (code: string, email: string) => ({ email, code }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const setUserEmailCodeSuccess = defineAction(
   EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
   (user: UserRecord) => ({ user }),

@@ -7,7 +7,7 @@ interface FilterMenu {
   category: string;
 }
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getFilters = (state: RootState) => state.filters;
 
 /** Filter groups of a category. Undefined until they are loaded. */

@@ -28,7 +28,7 @@ export const setVerificationStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Named by the platform, not used yet. */
+/** @public Not used yet: the server's platform specifies this name. */
 export const resetVerification = defineAction(EVerificationActionTypes.RESET_VERIFICATION);
 
 /** Saves an uploaded file, identified by its MD5 hash, as a document of the player. */
