@@ -73,7 +73,7 @@ const DEMO_ERRORS = ['Game not allowed for demo', 'game_not_found', 'aml_user_ca
 function createException({ error, error_code, available_game_currencies }: GameStartError, demo: boolean) {
   if (error === 'not_allowed_with_bonus') return new NotAllowedWithBonusException();
   if (error === 'user_has_freegames') return new NotAllowedWithFreespinsException();
-  // The app then asks for another game currency.
+  // Handled like an unsuitable game currency: the app asks for another one.
   if (error === 'blacklisted_game') return new NotAllowedWithGameCurrencyException();
   if (error_code === 'INVALID_GAME_CURRENCY') return new NotAllowedWithGameCurrencyException(available_game_currencies);
   if (demo && DEMO_ERRORS.includes(error)) return new NotAllowedPlayDemoException();

@@ -138,9 +138,9 @@ function hasSameMembers(a: object, b: object) {
   );
 }
 
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getGames = (state: RootState) => state.games;
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getLiveDealersSelector = (state: RootState) => getLiveDealersGamesSelector(state);
 
 /** @public Ids of the live tables by category. */

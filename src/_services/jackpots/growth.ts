@@ -11,13 +11,16 @@ export interface Growth {
   period: number;
 }
 
-/** Time without a response after which a prize fund may decrease, in ms. The calculated amount is unreliable by then. */
+/**
+ * For this time after a response, in ms, a smaller prize fund from the server is ignored, so that the shown amount
+ * doesn't drop. Later, the calculated amount is too unreliable.
+ */
 const MAX_RESPONSE_AGE = 5 * 60_000;
 
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at `time`. Unlike with prize funds, the first period adds nothing. */
+/** Returns a jackpot's amount at `time`. On purpose, the first period adds nothing, unlike with prize funds. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**

@@ -13,6 +13,7 @@ export interface Lottery extends Competition {
   promo_type: EAllPromoType.LOTTERY;
   description: ByLang<string>;
   finishDate?: string;
+  /** Picture of the lottery's card. */
   imageSrc: ByLang<ThumbImage>;
   maxDailyTickets: number;
   maxWinners: number;

@@ -97,7 +97,10 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
   };
 }
 
-/** Whether a competition's games are known. If it was stored from a list, they may be missing until the details arrive. */
+/**
+ * Whether a competition's games are known. Its entry in the list of competitions may lack them, so an empty array says
+ * nothing at first. The competition's details replace it by a new array, which counts even if it is empty.
+ */
 export function useAreGamesKnown(games?: unknown[]) {
   const [initialGames] = useState(games);
   return Boolean(games && (games.length || games !== initialGames));

@@ -22,6 +22,7 @@ export interface Competition {
   slug: string;
   name: ByLang<string>;
   background: string;
+  /** Picture of the competition's page. Its cards have another one. */
   image2x: ByLang<ThumbImage>;
   currentState: CompetitionState;
   /** Time of the next change of state, in ms since the epoch. */

@@ -23,11 +23,11 @@ export const loadActions = [
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ tournaments }: RootState) => {
   const tournament = tournaments.tournaments[roundSlug] as Tournament;
-  const { _id, slug } = tournament;
+  const { _id } = tournament;
   return [
     setTournaments([{ ...tournament, minBet: 7 }]),
     updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundReceivedAt: 7, bankPeriod: 0, bankAnimation: 0 }),
     updateWSTournamentTrigger({ tournament_id: _id, trigger: [{ newest: 7 }] as never }),
-    setLeadBoardByTournamentSlug(slug, { leaderboard: [{ nick: 'Newest' }] } as never, 'score'),
+    setLeadBoardByTournamentSlug(roundSlug, { leaderboard: [{ nick: 'Newest' }] } as never, 'score'),
   ];
 };

@@ -80,8 +80,8 @@ export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
 // Required confirmations, and what the account allows
 /**
- * `shouldConfirmEmail`: confirmation is required, also for visitors. `showConfirmAlert`: the app reminds of an optional
- * confirmation.
+ * `shouldConfirmEmail`: confirmation is required. On purpose true for visitors. `showConfirmAlert`: the app reminds of
+ * an optional confirmation.
  */
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,
@@ -139,26 +139,26 @@ export const getNotificationsState = createSelector(getUserNotifications, (notif
   unseenNotifications: notifications.filter(({ viewed }) => !viewed),
 }));
 
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getUserNickSelector = fieldOrFalse('t_nick');
 /** @public How the player registered, for example "trustly": through their bank. */
 export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getUserIsShopAvailable = (state: RootState) =>
   Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
 
 // Requests
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
 /** @public Seconds until another e-mail can be requested. */
 export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export const getNewUserPasswordState = createSelector(
   getSetNewUserPasswordRequestStatus,
   getNewUserPasswordErrorSelector,

@@ -45,7 +45,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
       const achievement = state.achievements[data._id];
-      // `isAchieved` isn't set, so the "Lifetime" count changes only after the next load.
+      // On purpose without `isAchieved`: the "Lifetime" count changes only with the next load.
       if (achievement)
         Object.assign(achievement, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),

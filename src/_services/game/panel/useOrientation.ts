@@ -23,6 +23,6 @@ export function useOrientation() {
     };
   }, []);
 
-  // Upside-down also counts as landscape.
+  // On purpose also true for "PORTRAIT-UPSIDEDOWN": the tab icons then stand beside the game, as in landscape.
   return { orientation, isLandscape: orientation !== 'PORTRAIT' };
 }

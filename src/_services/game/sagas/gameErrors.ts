@@ -58,7 +58,7 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
     yield* removeFromScreen(slug);
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithFreespinsException) {
-    // Closes the play screen, even if other games are open on it.
+    // On purpose closes the whole play screen, even if other games are open on it.
     returnFromGame();
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithGameCurrencyException && canChangeCurrency) {

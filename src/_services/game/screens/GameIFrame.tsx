@@ -101,7 +101,7 @@ function followExitUrl(url: string) {
   if (url.includes(CLOSE)) {
     returnFromGame();
   } else if (url.includes(CASHIER)) {
-    // The game's link leads to the account. The button for deposits is in its header.
+    // On purpose not the cashier itself: the account's header has a button for deposits.
     go('/account');
   }
 }

@@ -27,7 +27,7 @@ export function FiltersSearchGroupMobile({
       <Input
         value={text}
         onChangeText={onChangeText}
-        // The same in all languages.
+        // On purpose not translated.
         placeholder="Game Search"
         inputMode="search"
         autoCorrect={false}

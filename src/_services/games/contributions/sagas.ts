@@ -34,6 +34,7 @@ const FIRST_CASINO_PAGE_SIZE = 70;
 /** Size of the other pages. The first page of search results is requested without a limit. */
 const PAGE_SIZE = 60;
 
+/** Loads the games of the contribution page, which shows how much of a bet on each game counts towards wagering. */
 export function* contributionSaga() {
   const until = [clearContributions];
   yield* takeNewest(getContributionsAction, getContributionSaga, {
@@ -102,7 +103,7 @@ function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributio
     const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
-    // Logged with this text, although a cancelled search is no error.
+    // On purpose logged like an error, although each new search cancels the previous one.
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }

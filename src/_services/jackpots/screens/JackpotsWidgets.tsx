@@ -54,10 +54,10 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
 
   // Autoplay only starts when the carousel is scrolled into view, because it stops at the last slide.
   const [hasBeenVisible, setHasBeenVisible] = useState(false);
-  const container = useWhenNear(hasBeenVisible ? undefined : () => setHasBeenVisible(true));
+  const containerRef = useWhenNear(hasBeenVisible ? undefined : () => setHasBeenVisible(true));
 
   return (
-    <View ref={container} style={[stylesBase.block, themed.block]}>
+    <View ref={containerRef} style={[stylesBase.block, themed.block]}>
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.left]} />
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.right]} />
       <Swiper

@@ -40,7 +40,7 @@ export const verificationUploadMessages = () => ({
     'We will need the front and back of your PAN card. Make sure all the information on the pictures you provide us is clearly displayed.',
   ),
   aadhaarCardTitle: i18n.t('Aadhaar card'),
-  // The operator's text for this card is the passport's.
+  // Not a mistake: the operator's text for this card is about the passport.
   aadhaarCardDescription: i18n.t(
     'You need to take a picture of your passport clearly showing all information on the page displaying your photograph (yes, even the letters and numbers at the bottom).',
   ),

@@ -49,13 +49,18 @@ const SCREENS_AHEAD = 5;
 function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
   const { height } = useScreenChanger();
   const dispatch = useDispatch();
-  const bubble = useWhenNear(
+  const bubbleRef = useWhenNear(
     isRead || !id ? undefined : () => dispatch(setChatMessageAsRead(id)),
     height * SCREENS_AHEAD,
   );
 
   return (
-    <Bubble ref={bubble} isOwn={from === EPushChatMessageFrom.USER} time={formatTime(date)} text={unescapeHtml(text)} />
+    <Bubble
+      ref={bubbleRef}
+      isOwn={from === EPushChatMessageFrom.USER}
+      time={formatTime(date)}
+      text={unescapeHtml(text)}
+    />
   );
 }
 

@@ -50,10 +50,10 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
   const closeChat = useContext(contextCloseChat);
   const buttonUrl = useButtonUrl(notification);
   const timezone = useSelector(getLoggedUserTimezone);
-  const card = useWhenSeen(!viewed, () => dispatch(setNotificationsViewed([_id])));
+  const cardRef = useWhenSeen(!viewed, () => dispatch(setNotificationsViewed([_id])));
 
   return (
-    <ChatBubble ref={card} kind={viewed ? 'default' : 'secondary'} style={stylesBase.card}>
+    <ChatBubble ref={cardRef} kind={viewed ? 'default' : 'secondary'} style={stylesBase.card}>
       <ChatMessageTitle
         name={
           <Typography strong kind="primary-1-400">

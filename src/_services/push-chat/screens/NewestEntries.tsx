@@ -66,7 +66,7 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
   const previousEnd = useRef<number>(undefined);
   const firstIndex = Math.max(entries.length - count, 0);
   const hasOlder = firstIndex > 0;
-  const listStart = useWhenSeen(hasOlder, () => {
+  const listStartRef = useWhenSeen(hasOlder, () => {
     previousEnd.current = pageScroll.locate(listEnd.current).top;
     setCount(count + pageSize);
   });
@@ -83,7 +83,7 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
         Marks the top of the list: when the player scrolls near it, older entries are added. Not rendered without older
         entries, since its height would make a short list scroll past its end.
       */}
-      {hasOlder && <View ref={listStart} style={stylesBase.listStart} />}
+      {hasOlder && <View ref={listStartRef} style={stylesBase.listStart} />}
       {entries.slice(firstIndex).map((entry, index) => children(entry, firstIndex + index))}
       <View ref={listEnd} />
     </>

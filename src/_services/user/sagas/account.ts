@@ -155,7 +155,7 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   } else {
     // The player is signed in on the server only, for example when the app starts. `wsUserBlocked` would be ignored.
 
-    // Without this, `setUserLogout` would also cancel this saga.
+    // Otherwise, `setUserLogout` would cancel this saga, too.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_TIMEOUT);
     yield* put(userBlockedNotice);

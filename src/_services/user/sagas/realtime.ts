@@ -120,7 +120,7 @@ function* logOutUserSaga() {
  * modals, so `gamStopModal` opens afterwards.
  */
 function* gamStopLogOutUserSaga() {
-  // Without this, `setUserLogout` would also cancel this saga.
+  // Otherwise, `setUserLogout` would cancel this saga, too.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_TIMEOUT);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));

@@ -70,7 +70,7 @@ const getMonthlyProps = (
   label: string,
 ) => ({
   isActiveImg: isLastAchieved,
-  // No progress if the player has collected the achievement in an earlier month.
+  // Only achievements that the player has never collected show their progress.
   progress: isProgress && !isAchieved && currentValue ? { label, current: currentValue, max: value } : undefined,
 });
 

@@ -25,7 +25,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
-  /** Position of the selected achievement, in every game's list. */
+  /** Position of the selected achievement. With several games, it selects one in each game's list. */
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
@@ -69,7 +69,7 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
   // `isLastAchieved` means collected in the current month.
   const isDim = !isLastAchieved && !(isCombo && comboCount);
-  // No progress bar if the achievement was collected in an earlier month (`isAchieved`).
+  // Only achievements that the player has never collected (`isAchieved`) have a progress bar.
   const hasProgress = isProgress && !isAchieved && currentValue > 0;
 
   return (

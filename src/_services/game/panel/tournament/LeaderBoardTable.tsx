@@ -13,7 +13,7 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** Longer leaderboards show "...": below the last row, or above the only one when collapsed. */
+/** A longer leaderboard has "..." below its last row or, when collapsed, above its only row. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */

@@ -82,7 +82,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
-            // A name that was typed and deleted again is saved as an empty one.
+            // On purpose not null: a name that was typed and deleted again can be saved, as an empty one.
             chooseName(typed);
           }}
           styleWrap={stylesBase.input}

@@ -73,9 +73,9 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  const unknownDetails: SentCode = {};
-  // If the response is lost, the new number in the player's record shows that the code was sent.
-  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && unknownDetails) : undefined;
+  // If the response is lost, the new number in the player's record shows that a code was sent, but none of its details.
+  const withoutDetails: SentCode = {};
+  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && withoutDetails) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
@@ -109,7 +109,8 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // Without the action, the errors are stored even if the form has unmounted: the profile's does so during the request.
+  // `action` isn't passed on: with it, a notice would show the errors once the form has unmounted. The profile's form
+  // unmounts during each request, and shows the errors when it appears again.
   return yield* showPhoneErrors(error);
 }
 
@@ -127,7 +128,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Opens the same page again, without the location's state.
+  // On purpose: adds the current page to the history again, without its state (such as `nextPathName`).
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
@@ -167,7 +168,7 @@ const phoneAddedNotice = sagaProfileNotification(EProfileNotificationNames.verif
 
 function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
-  // A redirect to the home page is ignored, so the player stays on this page.
+  // On purpose ignores a redirect to the home page, so that the player stays here.
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
   // As after a registration, the next page shows the gift onboarding.
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));

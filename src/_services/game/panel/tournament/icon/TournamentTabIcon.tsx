@@ -22,7 +22,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  // Updated when a score animation ends. While it is 0, the icon shows no rank.
+  /** The score when the last animation ended. While it is 0, the icon shows no rank. */
   const [shownScore, setShownScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();

@@ -12,7 +12,7 @@ export interface Step {
   end?: Value;
   /** Final offset or opacity. */
   on?: number;
-  /** Alternative to `end` in `parseOutputRange`. */
+  /** Final size or angle, if `end` is missing. */
   to?: number;
   duration?: number;
   delay?: number;

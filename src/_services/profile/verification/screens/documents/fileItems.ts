@@ -30,7 +30,7 @@ export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includ
 
 /** Validates selected files, also against those already on the page. Leaves out files of unsupported types. */
 export function createFileItems(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
-  // Only the size shows whether two files are the same. It may be unknown.
+  // Files of the same size count as duplicates, whatever their names. The size may be unknown.
   const isDuplicate = ({ fileSize }: PickedFile) =>
     Boolean(fileSize) && existing.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {

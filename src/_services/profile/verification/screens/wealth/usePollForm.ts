@@ -36,7 +36,8 @@ export function usePollForm(userCountry: string) {
   useEffectOn(() => dispatch(getVerificationSourceOfWealth()), isDisabledForm);
 
   const resetForm = () => {
-    // Until the submitted answers are loaded, the form is empty: it must not show unsent answers as submitted.
+    // The effect below shows the submitted answers. Until they are loaded, the form is empty: unsent answers must not look
+    // submitted.
     if (isDisabledForm && stored) return;
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
