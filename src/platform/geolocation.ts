@@ -15,8 +15,8 @@ interface PositionOptions {
 }
 
 /**
- * Whether Android has granted the permission since the start of the app. It pauses the app during each request, even if
- * the permission is already granted, and ends the app when the permission is revoked. iPhones do neither.
+ * Whether the permission was granted since the start of the app. Only for Android, which pauses the app during each
+ * further request. It ends the app when the player revokes the permission, so this never becomes outdated.
  */
 let hasAndroidPermission = false;
 

@@ -30,7 +30,7 @@ export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress
 export function useIgnoreRepeatedPress(isOpen: boolean) {
   useLayoutEffect(() => {
     if (!isOpen) return;
-    // Browsers don't report presses in embedded pages, such as the cashier. So all presses are ignored after one.
+    // Browsers don't report where an embedded page, such as the cashier, was pressed. So the whole screen is covered.
     const isPlaceUnknown = Platform.OS === 'web' && document.activeElement instanceof HTMLIFrameElement;
     guardListeners.notify({ area: isPlaceUnknown ? { inset: 0 } : lastPress, isRenewed: true });
     return ignoreRepeatedPress;
@@ -53,7 +53,7 @@ export function RepeatedPressGuard() {
     <Pressable
       accessible={false}
       focusable={false}
-      // Unlike the start of a touch, excludes swipes.
+      // `onPress` instead of `onPressIn`, since a swipe isn't another tap.
       onPress={() => guard.isRenewed && setGuard({ ...guard })}
       style={[stylesBase.guard, guard.area]}
     />

@@ -8,7 +8,7 @@ export interface SignedText {
   signature: string;
 }
 
-// Both in hexadecimal.
+// The names of the algorithms in a certificate and in a signature, in hexadecimal.
 const RSA_ALGORITHM = '2a864886f70d0101010500';
 const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
 
@@ -19,15 +19,16 @@ const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
 export function isSigned({ certificate, text, signature }: SignedText) {
   const { modulus, exponent } = readKey(certificate);
   const hash = `00${SHA1_ALGORITHM}${createHash().update(text).digest('hex')}`;
-  // The number begins with the bytes 0 and 1, and is filled up with 255 to the key's length.
+  // The signed number begins with the bytes 0 and 1. Then 255 is repeated, to make it as long as the key.
   const expected = `1${hash.padStart(modulus.length - 4, 'f')}`;
   return power(toNumber(toHex(signature)), toNumber(exponent), toNumber(modulus)).toString(16) === expected;
 }
 
-/** The certificate has the key after the name of its algorithm. */
+/** The certificate has the key, a list of modulus and exponent, in a bit string after the name of the algorithm. */
 function readKey(certificate: string) {
   const [, afterAlgorithm = ''] = toHex(certificate.replace(/-----[^-]+-----|\s+/g, '')).split(RSA_ALGORITHM);
-  const key = readField(readField(afterAlgorithm).content.slice(2)).content;
+  const bitString = readField(afterAlgorithm).content;
+  const key = readField(bitString.slice('00'.length)).content;
   const modulus = readField(key);
   return { modulus: modulus.content.replace(/^00/, ''), exponent: readField(modulus.rest).content };
 }

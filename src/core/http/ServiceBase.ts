@@ -181,7 +181,7 @@ export class ServiceBase {
 
   /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
   private async isSignOutPending() {
-    // A sign-out that has just started also counts as pending. The second check waits until it has ended.
+    // A sign-out counts as pending from its start. If it starts during the first check, the second one waits for it.
     for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
       if (!(await pendingSignOut.isPending())) return false;

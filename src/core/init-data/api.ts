@@ -16,7 +16,7 @@ export class InitData extends ServerApi {
     return { meta, initData: data.init_data };
   }
 
-  /** Unused. */
+  /** Not used yet: the server's platform specifies this name. */
   getNativeInitData(partner: string) {
     return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`, unchecked());
   }

@@ -106,6 +106,8 @@ export const getIsMobileSelector = (state: RootState) => state.initData.isMobile
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
 
+// Not used yet: the server's platform specifies the following names.
+
 /** @public */
 export const baseSelector = (state: RootState) => state.initData;
 

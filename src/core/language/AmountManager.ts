@@ -112,7 +112,7 @@ function formatNumber(
   { minimumFractionDigits = 0, ...options }: NumberOptions,
   currency: Pick<Intl.NumberFormatOptions, 'currency' | 'currencyDisplay'>,
 ) {
-  // `Intl` writes a minus sign before a negative amount that it rounds to 0, such as the rest of a sum of fractions.
+  // `Intl` would write "-0" for a negative amount that it rounds to 0.
   const isZero = Number(amount.toFixed(options.maximumFractionDigits)) === 0;
   const text = getFormatter(locale, { ...options, ...currency, minimumFractionDigits }).format(isZero ? 0 : amount);
   if (options.notation !== 'compact' || !minimumFractionDigits) return text;

@@ -3,8 +3,8 @@ import { createBackoff } from '@/core/backoff';
 import { G } from '@/core/global/G';
 
 /**
- * Returns the timeout of the next request, in ms. The first one is short, since the app starts without the English
- * translations if their request hangs. Later requests get more time, for slow lines.
+ * Returns the timeout of the next request, in ms. It grows, for slow lines: only the first one is short, because the
+ * app's start waits for that request. `i18n.ts` repeats requests that took too long.
  */
 const nextTimeout = createBackoff(10_000);
 

@@ -63,7 +63,7 @@ export function toUserCurrency({ amount, base, source, destination, multiplier, 
 
   // The server may omit the rates.
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
-  // `multiplier` scales the rates. Both steps multiply by it, even the one that divides by a rate.
+  // Both steps multiply by `multiplier`, even the one that divides by a rate: the server's platform specifies it.
   const inBase = source === base ? amount : amount * getRate(source) * multiplier;
   return destination === base ? inBase : (inBase / getRate(destination)) * multiplier;
 }

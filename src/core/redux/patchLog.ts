@@ -46,7 +46,7 @@ function findNewerPatches(response: Action) {
   const request = requests.get(response);
   if (!request) return [];
   if (!request.isLoad) return log.filter(({ isLoad, order }) => !isLoad && order > request.order);
-  // With all that follow, because each of them must stay on top of those before it.
+  // Includes all patches after the first newer one, because they have to be applied again in the same order.
   const first = log.findIndex(({ includedInLoadsAfter }) => includedInLoadsAfter > request.order);
   return first < 0 ? [] : log.slice(first);
 }

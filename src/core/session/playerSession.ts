@@ -45,7 +45,8 @@ export function* enterNextSession() {
 export function* untilSessionEnds(membership: Membership) {
   // A sign-in or sign-out doesn't end the saga in two cases:
   // - The saga has called `enterNextSession`.
-  // - The saga started in the new session, which `countSessions` counts before sagas receive the action.
+  // - The saga started after `countSessions` had counted the new session, but before the action reached the sagas. It
+  //   already belongs to the new session.
   do {
     yield* take([userLoginSuccess, setUserLogout]);
   } while (membership.last >= current);

@@ -7,13 +7,7 @@ import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { BackHandler } from '@/ui/useBackHandler';
-import {
-  useCrashReportScope,
-  useLastEnteredSection,
-  useLocationMemory,
-  useRouteConditions,
-  useRouteTitle,
-} from './hooks';
+import { useCrashReportScope, useRememberPage, useRememberSection, useRouteConditions, useRouteTitle } from './hooks';
 import { matchRoute, type RouteConditions } from './matchRoute';
 import { getScreen } from './screens';
 
@@ -35,8 +29,8 @@ export function Routes() {
   const Screen = getScreen(route.screen);
 
   useRouteTitle(route);
-  useLastEnteredSection(route);
-  useLocationMemory();
+  useRememberSection(route);
+  useRememberPage();
   useCrashReportScope();
   useEffect(() => {
     dispatch(onboardingInit());

@@ -61,7 +61,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
 }
 
 /** Stores the last entered section, which the app opens again after a change of language. */
-export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
+export function useRememberSection({ keepsSection, section }: MatchedRoute) {
   const { name, url } = section ?? {};
   useEffect(() => {
     if (keepsSection) return;
@@ -85,8 +85,8 @@ export function useCheckAndSetLocation() {
   };
 }
 
-/** Calls `setLocation` after every navigation. */
-export function useLocationMemory() {
+/** Stores the page after every navigation, to return to it, for example after a sign-in. */
+export function useRememberPage() {
   const { setLocation } = useCheckAndSetLocation();
   const storeLocation = useEffectEvent(setLocation);
 

@@ -11,7 +11,7 @@ export interface RouteRow {
   /** If set, the route exists only if one of these services is enabled. */
   services?: EInitDataServices[];
   screen: ScreenName;
-  /** If true, opening the screen doesn't clear the last entered section (`useLastEnteredSection`). */
+  /** If true, opening the screen doesn't clear the last entered section (`useRememberSection`). */
   keepsSection?: boolean;
   /** The screen stays mounted after a sign-in, a sign-out or a change of language. Other screens remount. */
   staysMounted?: boolean;

@@ -138,7 +138,7 @@ export function DateRangePicker({
               <MonthCalendar
                 year={picker.year}
                 month={picker.month}
-                // The names of the weekdays are English in all languages.
+                // On purpose, the names of the weekdays are English in all languages.
                 locale="en"
                 isDateInRange={picker.isDateInRange}
                 isDateFirstInRange={picker.isDateFirstInRange}

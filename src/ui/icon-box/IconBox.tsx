@@ -81,7 +81,8 @@ const getStylesTheme = ({ colors, shadows }: Theme) => {
       disabled: { backgroundColor: colors['secondary-17'] },
     },
     error: {
-      ...createBackgrounds(colors['error-500'], colors['error-600'], colors['error-500']),
+      base: { backgroundColor: colors['error-500'] },
+      pressed: { backgroundColor: colors['error-600'] },
       disabled: { backgroundColor: colors['error-500'], opacity: 0.5 },
     },
     info: createBackgrounds(colors['brand-color-3-500'], colors['brand-color-3-600'], colors['brand-color-3-300']),

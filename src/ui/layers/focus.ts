@@ -14,7 +14,7 @@ function setModalOpen(next: boolean) {
 
 /**
  * Call when a modal opens. Closes the keyboard, and hides everything below the modal from screen readers until the
- * returned function is called.
+ * returned function is called. A modal that is the topmost one then calls this again (`useTopLayer`).
  */
 export function trapFocus(_: View | null): (() => void) | undefined {
   Keyboard.dismiss();
@@ -38,11 +38,13 @@ export function labelLayer(view: View | null, label = getFirstText(view as unkno
   if (label) AccessibilityInfo.announceForAccessibility(label);
 }
 
-/** Returns the whole text of the first text element, which may contain others. */
+const TEXT_NODE = 3;
+
+/** Finds the first element with text of its own. Returns its text, including that of the elements inside. */
 function getFirstText(node: Node | null): string | null | undefined {
   const children = Array.from(node?.childNodes ?? []);
-  const isText = children.some(({ nodeType }) => nodeType === 3);
-  const first = !isText && children.find(({ textContent }) => textContent);
+  const hasOwnText = children.some(({ nodeType }) => nodeType === TEXT_NODE);
+  const first = !hasOwnText && children.find(({ textContent }) => textContent);
   return first ? getFirstText(first) : node?.textContent;
 }
 

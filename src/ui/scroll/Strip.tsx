@@ -29,7 +29,7 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
   useEffectOn(() => {
     const position = positions.current[selected];
     scrollTo(position);
-    // The second tap of a double tap would press the button's neighbour. On mount, no button has moved yet.
+    // The buttons move, so the second tap of a double tap would press a neighbour. On mount, none has moved yet.
     if (position !== undefined) ignoreRepeatedPress();
   }, selected);
 

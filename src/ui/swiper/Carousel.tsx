@@ -159,7 +159,7 @@ export function Carousel({
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
-      // With a single slide, a drag to the left gives -0, to the right 0. `callFuncOnSwiperOverscroll` uses the sign.
+      // With a single slide, a drag to the left gives -0, and to the right 0. `onProgressChange` may use the sign.
       const newOffset = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(newOffset, { isDrag: true });
       updateOffset(newOffset);

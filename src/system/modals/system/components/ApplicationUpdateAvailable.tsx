@@ -21,7 +21,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const { description, packageSize, download } = settings.update;
 
   const installUpdate = async () => {
-    // After a failure, the error stays visible during the next attempt.
+    // On purpose, keeps the error of an earlier attempt on the screen.
     setLoading(true);
     try {
       const { install } = await download(setReceived);
