@@ -107,7 +107,7 @@ function* fetchGames<Data>(request: (API: SagaContext['API'], game_currency?: st
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
-/** Returns the notice for a failed first load. A failed refetch is only logged, because the lobby keeps its rows. */
+/** Returns the notice for a failed first load. Rethrows the error of a refetch to log it: the lobby keeps its rows. */
 function* handleGamesForMainError(error: unknown, { section }: ReturnType<typeof getGamesForMain>) {
   const rows = yield* select(({ games }: RootState) => games.gamesForMain[section]);
   if (Object.keys(rows).length > 0) throw error;
@@ -145,6 +145,7 @@ function* loadGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySe
 }
 
 function* getSearchGames(action: ReturnType<typeof getGamesBySearch | typeof removeGamesBySearch>) {
+  // `removeGamesBySearch` has already done its work by cancelling the running search.
   if (!getGamesBySearch.match(action)) return;
   const { dataForSearch, searchGroupName: group } = action;
   const { value, section, category, offset } = dataForSearch;

@@ -110,7 +110,7 @@ function* showCurrencySelector(currencies?: string[]) {
   yield* put(
     sagaPlayGamesModal(EPlayGamesModalNames.gameCurrencySelector, {
       blockSaveOnSameCurrency: true,
-      // If the server doesn't name the accepted currencies, it may refuse them all.
+      // The player has to choose, unless the server names no accepted currencies: it may refuse them all.
       hideClose: Boolean(currencies?.length),
     }),
   );

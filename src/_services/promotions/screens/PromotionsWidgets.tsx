@@ -15,7 +15,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];
   const widgets = isPromotionsSport ? data.promotionsSportWidget : data.promotionsWidget;
-  // Still loading: the promotions page has no sections without promotions.
+  // Without promotions they are still loading, since the page leaves out empty sections.
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>

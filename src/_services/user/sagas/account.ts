@@ -155,7 +155,7 @@ function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   } else {
     // The player is signed in on the server only, for example when the app starts. `wsUserBlocked` would be ignored.
 
-    // Otherwise, `setUserLogout` would cancel this saga, too.
+    // Keeps `setUserLogout` from cancelling this saga.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_TIMEOUT);
     yield* put(userBlockedNotice);

@@ -120,7 +120,7 @@ function* logOutUserSaga() {
  * modals, so `gamStopModal` opens afterwards.
  */
 function* gamStopLogOutUserSaga() {
-  // Otherwise, `setUserLogout` would cancel this saga, too.
+  // Keeps `setUserLogout` from cancelling this saga.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_TIMEOUT);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));

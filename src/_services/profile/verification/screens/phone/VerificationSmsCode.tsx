@@ -40,7 +40,7 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
   const { phoneLabel: codeMethod, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
-  // A call can interrupt the connection. The offline screen then replaces the page, which resets `isCallRequested`.
+  // `isCallRequested` is lost if the call interrupts the connection, since the offline screen then replaces this page.
   const isCallShown = isCallRequested || codeMethod === 'voice';
   const resendCode = () => handleResendVerifyCode();
   const requestCall = () => {

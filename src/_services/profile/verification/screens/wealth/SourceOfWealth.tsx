@@ -30,7 +30,7 @@ function RequiredDeclaration() {
   useEffect(() => {
     if (isLoading) return;
     showNotice();
-    // The notice may still wait behind others when the declaration has been sent.
+    // The declaration may be sent while the notice still waits behind others. It must not appear afterwards.
     return () => closeNotice();
   }, [isLoading]);
 
