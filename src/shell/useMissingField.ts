@@ -16,7 +16,8 @@ export function useIsFieldMissing() {
   if (!user) return false;
 
   const lacksRequiredField = requiredFields.filter(isFillable).some((name: string) => isFieldEmpty(user, name));
-  // Keys of the record that the player still has to fill in. The record never contains the password.
+  // `requiredFields` are the fields that every account needs, `fillRequiredFields` those that this player still has to
+  // fill in. The latter are keys of the player's record, which never contains the password.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

@@ -225,8 +225,8 @@ export class ServiceBase {
   private async startVisitorSession() {
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
     const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
-    // With the previous player's cookies, the response contains that player's session id.
-    const takeSid = !this.isSigningIn;
+    // If cookies are sent, they are the previous player's, and the response contains that player's session id.
+    const takeSid = credentials === 'omit';
     await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, { takeSid }).catch(logFailure);
   }
 

@@ -107,7 +107,7 @@ export enum ENavigationSpec {
   USER = 'user',
 }
 
-/** @public */
+/** @public Not used yet: the server's platform specifies this name. */
 export enum EGamesMenuSpec {
   SEARCH = 'search',
 }

@@ -39,8 +39,8 @@ function useQueryAction(
   useEffectOn(
     () => {
       if (!query) return;
-      // After the offline screen the page is mounted again, on all phones if the server was away. Without a realtime
-      // connection, `eventsMissed` follows.
+      // When the offline screen closes, the page is mounted again. That happens on all phones at once if the server was
+      // away, so a page that has data waits for its turn. Without a realtime connection, `eventsMissed` refetches it.
       const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
       const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });

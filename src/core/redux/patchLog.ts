@@ -26,7 +26,7 @@ interface Request {
 /** A patch, and the request that it answers. An event counts as a change that is answered at once. */
 interface LogEntry extends Request {
   patch: Action;
-  /** Loads with a higher number are newer than the patch. */
+  /** The responses to loads with a higher number already contain the change. */
   includedInLoadsAfter: number;
   /** When the patch was logged, in ms. */
   time: number;

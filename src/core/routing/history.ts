@@ -100,7 +100,10 @@ export function createAppHistory(start: string) {
       if (isCurrent) replace(path, getState(to, state));
       else push(path, getState(to, state));
     },
-    /** Goes back if the target is the previous entry and no `state` is given. This restores that entry's state. */
+    /**
+     * If the target is the previous entry, goes back to it instead, so that it isn't in the history twice. Not with a
+     * `state`, since the previous entry keeps its own.
+     */
     replace: (to: To, state?: unknown) => {
       const path = getFullPath(to);
       const previousPath = paths[history.index - 1];

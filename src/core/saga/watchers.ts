@@ -112,8 +112,8 @@ export function* takeNewest<C extends Creator>(
 
 /**
  * For loads that events trigger, often many at once: lets the running load finish. Then a single load follows for all
- * actions that came meanwhile. The first creator is the query, the others are events. These reach all phones, so each
- * phone waits for a random time, unless the query is dispatched.
+ * actions that came meanwhile. The first of the `creators` is the query, whose load follows at once. The others are
+ * events: they reach all phones at the same moment, so each phone first waits for a random time.
  */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
   const types = getTypes(creators);

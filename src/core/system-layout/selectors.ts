@@ -6,6 +6,8 @@ export const getTabbarConfigsSelector = (position: number) => (state: RootState)
   state.systemLayout.tabbar.configs[position];
 export const getLayoutVersionSelector = (state: RootState) => state.systemLayout.version;
 
+// Not used yet: the server's platform specifies the following names.
+
 /** @public */
 export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
 /** @public */

@@ -92,7 +92,7 @@ export function useInitData(isConnected?: boolean) {
   useEffectOn(load, isConnected, retryCount);
 
   return {
-    // The timeout sets it even if init data has arrived.
+    // The timeout above sets `hasFailed` even if init data has arrived.
     hasFailed: hasFailed && !isLoaded,
     retry: () => {
       setFailed(false);

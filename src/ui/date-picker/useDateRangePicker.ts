@@ -91,7 +91,8 @@ export function useDateRangePicker({
     }
     setOpen(false);
   };
-  // Choosing another year doesn't change the selected day. So a birthday has to be visible when it is confirmed.
+  // Choosing another year only shows its months. A birthday can only be confirmed while the selected day is visible, so
+  // that nobody confirms a day in the previous year.
   const isDayVisible = !yearIsOpen && days.start !== undefined && isSameMonth(getMonth(days.start), shownMonth);
 
   return {

@@ -59,7 +59,7 @@ export function MultipleNumberInput({
     const code = [parse(text), characters].find(({ length }) => length === fieldsNumber);
     if (code) return changeCode(code, fieldsNumber);
     if (!characters.length) return;
-    // Whoever taps an empty cell still types the next digit of the code.
+    // In an empty cell, typing fills the first empty cell, even if the player has tapped another one.
     const start = current[index] ? index : current.indexOf('');
     // Typing in a complete code clears the cells to the right. Otherwise each digit would complete and submit a code.
     const isComplete = current.every(Boolean);

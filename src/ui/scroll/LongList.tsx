@@ -17,11 +17,11 @@ export function LongList({ batch = 4, children }: { batch?: number; children: Re
   const hasMore = count < children.length;
   // As a transition, so that the new items don't block taps.
   const addItems = () => startTransition(() => setCount(count + batch));
-  const end = useWhenNear(hasMore ? addItems : undefined, RENDER_DISTANCE);
+  const endRef = useWhenNear(hasMore ? addItems : undefined, RENDER_DISTANCE);
   return (
     <>
       {children.slice(0, count)}
-      {hasMore && <View ref={end} />}
+      {hasMore && <View ref={endRef} />}
     </>
   );
 }

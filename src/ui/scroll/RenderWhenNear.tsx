@@ -8,9 +8,9 @@ const RENDER_DISTANCE = 600;
 /** Renders its content once it is scrolled near the visible area, and a placeholder until then. */
 export function RenderWhenNear({ placeholder, children }: { placeholder?: ReactNode; children: ReactNode }) {
   const [isNear, setNear] = useState(false);
-  const box = useWhenNear(isNear ? undefined : () => setNear(true), RENDER_DISTANCE);
+  const boxRef = useWhenNear(isNear ? undefined : () => setNear(true), RENDER_DISTANCE);
   return (
-    <View ref={box} style={stylesBase.box}>
+    <View ref={boxRef} style={stylesBase.box}>
       {isNear ? children : placeholder}
     </View>
   );
