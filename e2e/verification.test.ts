@@ -132,7 +132,7 @@ it('sends the code by a call, which requires a captcha', async () => {
   await button('Add new number').tap();
   await phone.page.getByLabel('Phone', { exact: true }).fill('+4915112348888');
   await button('Verify').tap();
-  await phone.page.getByText('Resend Code', { exact: true }).tap();
+  await phone.page.getByRole('link', { name: 'Resend Code' }).tap();
   await phone.page.getByText('Get a callback').tap();
 
   const answerCaptcha = async (read: () => string | Promise<string>) => {
