@@ -13,7 +13,7 @@ export interface JackpotIntervalOptions {
   updatePeriod?: number;
   /** Stops the growth, whatever `updatePeriod` is. */
   isFixedValue?: boolean;
-  /** For a prize fund, which never decreases: the tournament's id. */
+  /** The tournament's id, for a prize fund. Unlike a jackpot, it keeps its amount if the server sends a smaller one. */
   notComeBackToSmallerValue?: string;
   /** While it returns false, the component doesn't rerender. */
   isVisible?: () => boolean;

@@ -136,7 +136,7 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Marks notifications as read. Ignores errors, and always returns true. */
+  /** Marks notifications as read. On purpose ignores errors, and always returns true. */
   async setViewed(notifications: Id[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'noError' }).catch(() => {});
     return true;
