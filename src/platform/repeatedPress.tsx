@@ -26,7 +26,7 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
  */
 export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress, isRenewed: false });
 
-/** Does the same when a modal or panel opens and when it closes. Its buttons may confirm a payment. */
+/** Ignores repeated presses when a modal or panel opens or closes. A button in it may confirm a payment. */
 export function useIgnoreRepeatedPress(isOpen: boolean) {
   useLayoutEffect(() => {
     if (!isOpen) return;

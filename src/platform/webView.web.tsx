@@ -106,7 +106,7 @@ export function WebView({
     const isAlreadyLoading = firstPage?.documentElement === null;
     // Some browsers keep the window of the initial empty page for the new page, and with it the message API.
     prepare(firstPage, scriptBefore);
-    // The others need the message API again, as soon as the new page has a root element.
+    // Other browsers need the message API again, as soon as the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
       const isNewPage = isAlreadyLoading || page !== firstPage;

@@ -17,7 +17,7 @@ interface ActiveQuery {
   /** Whether to fetch again after the connection was lost, because events may have been missed. */
   needsRefetch: () => boolean;
   isRunning?: boolean;
-  /** Until this time, other components don't fetch the same query. */
+  /** Until this time (of `performance.now()`), other components don't fetch the same query. */
   freshUntil?: number;
 }
 

@@ -54,7 +54,7 @@ interface GapEnd {
 function subscribe(notify: (end: GapEnd) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
   const onReturn = (isOwn: boolean) => {
-    // A connection that was established a moment ago has already notified. An older one may be dead without the app
+    // For a new connection, `onConnection` has already called `notify`. An older connection may be dead without the app
     // knowing.
     const isNewConnection = getSocket().connected && Date.now() - connectedAt <= SAME_GAP;
     if (!isNewConnection) notify({ isOwn });

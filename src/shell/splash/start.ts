@@ -29,8 +29,8 @@ const INIT_DATA_VALIDITY = 10 * 60_000;
 /** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
 /**
- * Realtime events about what header and tab bar show: the balance, the gifts and who is signed in. The others can wait
- * for the features.
+ * Realtime events about what header and tab bar show: the balance, the gifts and who is signed in. Other events can
+ * wait until the features have loaded.
  */
 const URGENT_EVENTS = ['balance', 'user_gifts_updated', 'user_logout', 'logout_from_sessions'];
 

@@ -36,7 +36,8 @@ export function useCountdown(
   const handleComplete = useEffectEvent(() => onComplete?.());
   const handleEnd = useEffectEvent(() => {
     setCompleted(true);
-    // Not cancelled on unmount, since the callback may refetch data that other pages show as well.
+    // Not cancelled on unmount, since the callback may refetch data that other pages show as well. `spread` adds a
+    // random time, because the countdown ends on all phones at once.
     setTimeout(() => handleComplete(), debounce ? DEBOUNCE + spread(SCREEN_SPREAD) : 0);
   });
 

@@ -19,7 +19,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
   const close = useSystemModalClose(id);
   const { title, text, image_id, button, is_external_link } = data;
 
-  // During a game the message is closed without being shown.
+  // A message that arrives during a game is never shown, since it would cover the game.
   const [isInGame] = useState(() => /\/game(-iframe)?\//.test(history.location.pathname));
   const closeAtOnce = useEffectEvent(close);
   useEffect(() => {
