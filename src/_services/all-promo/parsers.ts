@@ -19,7 +19,7 @@ interface PromosByType {
   lotteries: Lottery[];
 }
 
-/** Splits the response into rows (`parsed`) and the promotions of other slices, which the rows only refer to. */
+/** Splits a lobby's two rows of promotions into references (`parsed`) and the promotions, which other slices store. */
 export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArguments: ParserArguments) {
   const promos: PromosByType = { tournaments: [], contests: [], widgets: [], lotteries: [] };
   const parsed: AllPromoRows = {
@@ -32,7 +32,7 @@ export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArgumen
 /** Last generated id. The server sends none for games of the month. */
 let lastId = 0;
 
-/** Returns the row, and adds the promotions of other slices to `promos`. */
+/** Returns the row with references, and adds the promotions that they refer to to `promos`. */
 function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, parserArguments: ParserArguments): AllPromoRow {
   const [mediaUrl, layoutVersion] = parserArguments;
 

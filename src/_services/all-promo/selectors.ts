@@ -3,7 +3,7 @@ import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { getPromotionsWidgets } from '@/_services/promotions/selectors';
-import { getNextRoundChange, type RoundTiming } from '@/_services/promotions/useRefetchOnRoundChange';
+import { getNextRoundChange } from '@/_services/promotions/useRefetchOnRoundChange';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
@@ -52,10 +52,9 @@ const createRowsSelector = (getRows: (state: RootState) => AllPromoRows, lang: s
     },
   );
 
-/** Returns when the next of a lobby's competitions starts or ends. */
-export const getNextCompetitionChange = ({ row_0 = [], row_1 = [] }: JoinedPromoRows): RoundTiming => ({
-  nextStateCounter: getNextRoundChange([...row_0, ...row_1].filter((promo) => 'nextStateCounter' in promo)),
-});
+/** Returns when the next round in a lobby starts or ends, in ms since the epoch. */
+export const getNextLobbyRoundChange = ({ row_0 = [], row_1 = [] }: JoinedPromoRows) =>
+  getNextRoundChange([...row_0, ...row_1].filter((promo) => 'nextStateCounter' in promo));
 
 function pickTournamentIds({ row_0 = [], row_1 = [] }: JoinedPromoRows) {
   return [...row_0, ...row_1].flatMap((promo) => (promo.promo_type === EAllPromoType.TOURNAMENT ? promo._id : []));

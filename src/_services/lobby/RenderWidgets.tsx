@@ -4,7 +4,7 @@ import { getCasinoAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
   getCasinoAllPromoSelector,
-  getNextCompetitionChange,
+  getNextLobbyRoundChange,
   getTournamentsIdsFromCasinoAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
@@ -31,7 +31,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const promoRequest = useFetch(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
   const promoRows = useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]));
   // Refetches the promotions when one of them starts or ends.
-  useRefetchOnRoundChange(getNextCompetitionChange(promoRows), getCasinoAllPromo());
+  useRefetchOnRoundChange({ nextStateCounter: getNextLobbyRoundChange(promoRows) }, getCasinoAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
   return (

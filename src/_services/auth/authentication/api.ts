@@ -23,6 +23,9 @@ import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 /** A text to sign with the wallet's key, and the token that belongs to it. */
 const walletMessage = record({ message: required(text()), token: optional(text()) });
 
+/** Option for requests without a form: throws all errors of the response as one text. */
+const throwJoinedErrors = { exceptions: ({ errors }: ErrorBody) => new ServerErrorException(joinErrors(errors)) };
+
 type LoginBody = Read<typeof loginBody>;
 
 export class Authentication extends ServerApi {
@@ -39,16 +42,16 @@ export class Authentication extends ServerApi {
     // `postData` instead of `post`, since only `postData` can store the new session id from the response.
     const takeSid = true;
     const response = await this.service.postData<object>(path, { sid }, undefined, takeSid);
-    return signInResponse(unwrapResponse(response, joinedErrors));
+    return signInResponse(unwrapResponse(response, throwJoinedErrors));
   }
 
   authBiometricsRegister(key: string) {
-    return this.post('/login/biometric', { key }, record({ token: optional(text()) }), joinedErrors);
+    return this.post('/login/biometric', { key }, record({ token: optional(text()) }), throwJoinedErrors);
   }
 
   authBiometricsLogin(login: BiometricLoginData) {
     const sessionResponse = record({ sid: optional(text()) });
-    return this.post('/login/biometric/callback?app=lumo', { ...login }, sessionResponse, joinedErrors);
+    return this.post('/login/biometric/callback?app=lumo', { ...login }, sessionResponse, throwJoinedErrors);
   }
 
   logout() {
@@ -119,9 +122,6 @@ function createException(body: LoginBody) {
 /** Returns the errors, which are either inside `data` or next to it. */
 const findErrors = ({ data, errors }: LoginBody): AccountErrors | undefined =>
   [data?.errors, errors].find((found) => found && Object.keys(found).length > 0);
-
-/** Option for requests without a form: joins all errors of the response into one text. */
-const joinedErrors = { exceptions: ({ errors }: ErrorBody) => new ServerErrorException(joinErrors(errors)) };
 
 const createWalletQuery = ({ wallets, ...signature }: WalletSignature) =>
   setSearchProps({ ...signature, wallets: wallets.join(',') });

@@ -15,7 +15,7 @@ import {
 } from './actions';
 import { userAuthenticationState as initialState } from './types';
 
-// Kept on sign-out: a sign-in from a location that isn't allowed ends with a sign-out, but its form stays open.
+// Kept on sign-out: a sign-in from a forbidden location ends with a sign-out, and its form still has to show the error.
 keepState('userAuthentication', { onSignOut: true, onCurrencyOrLanguageChange: true });
 
 export const userAuthentication = createReducer(initialState, (builder) =>

@@ -23,8 +23,8 @@ export function* addCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth
       const error = 'The security check did not answer. Please try again.';
       throw new FieldsValidationException([{ field: 'captcha', error }]);
     }
-    // Without a token, the form is sent without a captcha. The server then asks for one again.
     if (reply.token) return { ...fields, captcha_type: ECaptchaTypeName.GOOGLE, captcha: reply.token };
+    // Without a token, the form is sent without a captcha. The server then asks for one again.
   }
 
   const result = { ...fields };

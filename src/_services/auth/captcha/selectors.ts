@@ -23,7 +23,7 @@ const statusSelectors = [
   getVerificationPhoneStatus,
 ];
 
-/** Whether a request with the captcha is running, or a two-factor code will be sent with the same captcha. */
+/** Whether a request with the captcha is running, or will be repeated with the same captcha and a two-factor code. */
 export const getIsCaptchaInUse = (state: RootState) =>
   getShouldTwoFactorAuthorization(state) ||
   statusSelectors.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);

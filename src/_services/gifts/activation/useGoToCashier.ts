@@ -18,7 +18,7 @@ export function useLeaveGiftDetails(closeDetails: () => void, stayOnPage = false
   const dispatch = useDispatch();
   const shownHint = useSelector(getOnboardingRegistrationState);
   return () => {
-    // This hint explains the modal for selecting bonuses, which therefore stays open.
+    // This hint points at the modal below, where bonuses are selected. So only the details close.
     if (shownHint === EOnboardingHintTypes.CASHIER_GIFT_HINT) closeDetails();
     else dispatch(removeAllModal());
     if (!stayOnPage) go('/account/cashier');

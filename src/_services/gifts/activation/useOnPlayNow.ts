@@ -6,8 +6,8 @@ import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
 /**
- * Returns a function that starts the gift's game, or opens a modal with its games if there are several. With `isNew`,
- * for the modal with new gifts, the games open on top of it, and stay open if the gift leaves the list once accepted.
+ * Returns a function that starts the gift's game, or opens a modal with its games if there are several. `isNew` is for
+ * gifts in the modal with new gifts. The games then open on top of it.
  */
 export function useOnPlayNow(gift: Gift, { isNew = false } = {}) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
@@ -23,6 +23,7 @@ export function useOnPlayNow(gift: Gift, { isNew = false } = {}) {
       const { gid, operator, is_iframe_allowed } = game;
       dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {
+      // A new gift is handed over whole, since it can leave the list of gifts once it is accepted.
       chooseGame({ giftId, acceptedGift: isNew ? gift : undefined }, isChildWindow || isNew);
     }
   };

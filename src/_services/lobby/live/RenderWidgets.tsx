@@ -4,7 +4,7 @@ import { getLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
   getLiveDealersAllPromoSelector,
-  getNextCompetitionChange,
+  getNextLobbyRoundChange,
   getTournamentsIdsFromLiveDealersAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
@@ -38,7 +38,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const promoRequest = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));
   // Refetches the promotions when one of them starts or ends.
-  useRefetchOnRoundChange(getNextCompetitionChange(promoRows), getLiveDealersAllPromo());
+  useRefetchOnRoundChange({ nextStateCounter: getNextLobbyRoundChange(promoRows) }, getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (

@@ -57,8 +57,8 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
     yield* call(storeEnabled);
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {
-    // The server may have deleted the key, for example because the password was changed. So the app offers a new one
-    // after the next sign-in. Until then it keeps the key, since the player may only be taking a break.
+    // The server may have deleted the key, for example because the password was changed. So the app offers to set up a
+    // new key after the next sign-in. It keeps the old one until then: after a self-exclusion, the key works again.
     if (error instanceof ServerErrorException) {
       yield* call(() => localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE));
     }

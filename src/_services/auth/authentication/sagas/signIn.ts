@@ -158,6 +158,7 @@ function* handleError(error: unknown, signIn: SignIn) {
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthTwoFactorAuthorization(false));
+    // `true` stands for an unknown address.
     yield* put(setAuthEmailConfirmation(error.getEmail() || true));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId, smsResult } = error.getData();

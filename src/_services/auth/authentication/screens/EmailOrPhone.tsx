@@ -11,7 +11,7 @@ import { useEmailOrPhone } from './useEmailOrPhone';
 
 /** Input for the form field `login`: an e-mail address or a phone number. */
 export function EmailOrPhone() {
-  const { loginType, isPhoneNumber, ...phoneProps } = useEmailOrPhone();
+  const { showsPhoneInput, keepsFocus, ...phoneProps } = useEmailOrPhone();
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
@@ -20,9 +20,7 @@ export function EmailOrPhone() {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);
 
-  // Keeps the focus when one input replaces the other. `loginType` is undefined only on the first render.
-  const keepsFocus = loginType !== undefined;
-  return loginType === 'phone' && isPhoneNumber ? (
+  return showsPhoneInput ? (
     <LoginPhoneInput autoFocus={keepsFocus} {...phoneProps} />
   ) : (
     <EmailInput autoFocus={keepsFocus} hideAdornment />
@@ -46,6 +44,7 @@ function LoginPhoneInput({ autoFocus, isInvalid, hasTypedPlus, switchToEmail }: 
       isInvalid={isInvalid}
       // Digits alone can also be the start of an e-mail address.
       keyboardType={hasTypedPlus ? 'phone-pad' : 'email-address'}
+      // A number without "+" may be a local one.
       mayLackCode
       onOtherText={switchToEmail}
       style={stylesBase.phone}

@@ -44,8 +44,10 @@ export function useEmailOrPhone() {
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
-    loginType,
-    isPhoneNumber,
+    /** The phone input opens once the effect above has set `hasTypedPlus`, and closes as soon as the text changes. */
+    showsPhoneInput: loginType === 'phone' && isPhoneNumber,
+    /** Whether this isn't the first render: then an input that replaces the other one keeps the focus. */
+    keepsFocus: loginType !== undefined,
     hasTypedPlus,
     /** Sets a text that isn't a phone number, so the effect above switches to the e-mail input. */
     switchToEmail: (typed: string) => setValue('login', typed, { shouldDirty: true, shouldValidate: true }),

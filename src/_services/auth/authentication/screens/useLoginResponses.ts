@@ -28,7 +28,7 @@ export function useLoginResponses(form: LoginForm, submitCode: (code: string) =>
   useResetSignIn();
   useFieldErrors(form);
   useTwoFactorCode(form, submitCode);
-  useAddEmailToQuery(form);
+  useOpenEmailConfirmation(form);
   useRedirectToPhoneConfirmation();
 }
 
@@ -51,7 +51,10 @@ function useFieldErrors(form: LoginForm) {
   const errors = useSelector(getLoginError);
   // The code modal shows its own errors.
   const isCodeRequired = useSelector(getShouldTwoFactorAuthorization);
-  useServerErrors(form, !isCodeRequired && errors, { fieldNames: { login: ['password', 'login'], email: 'login' } });
+  useServerErrors(form, !isCodeRequired && errors, {
+    // The server's names for fields, with the form's fields that show their errors.
+    fieldNames: { login: ['password', 'login'], email: 'login' },
+  });
   useEffect(() => {
     if (!errors) clearErrors();
   }, [errors, clearErrors]);
@@ -98,7 +101,8 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   }, [isCodeRequired]);
 }
 
-function useAddEmailToQuery({ getValues, setValue }: LoginForm) {
+/** Opens the modal that asks the player to confirm their e-mail address. The URL's query controls it. */
+function useOpenEmailConfirmation({ getValues, setValue }: LoginForm) {
   const dispatch = useDispatch();
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   useEffect(() => {

@@ -41,7 +41,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // Each picture is valid only once, so a new one is loaded after the form was sent.
+    // Each picture is valid for one form only. It stays in use while the form is being sent.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 

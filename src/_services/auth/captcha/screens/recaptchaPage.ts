@@ -5,7 +5,7 @@ import { toScriptValue } from '@/platform/scriptValue';
 export function buildRecaptchaPage(siteKey: string, type: string) {
   const query = new URLSearchParams({ render: siteKey, onload: 'onRecaptchaLoadCallback' });
   const script = `${settings.captchaScript}?${query}`.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  // The platform's own log message, misspelling included.
+  // "srcipt" is on purpose: the log message keeps the spelling by which it is known.
   return `<!doctype html>
 <html>
   <head>

@@ -17,7 +17,7 @@ export function useEmailChangerForm(defaultEmail: string) {
   const emailError = useSelector(getChangeEmailError);
   const [rejectedEmail, setRejectedEmail] = useState<string>();
 
-  const showEditor = (isShown: boolean) => setValue('showEmailEditor', isShown);
+  const setEditorOpen = (isOpen: boolean) => setValue('showEmailEditor', isOpen);
 
   // The editor is open until there is an address.
   useEffect(() => {
@@ -27,7 +27,7 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   const updateServerError = useEffectEvent((message?: string) => {
     if (!message) return clearErrors(['email', 'code']);
-    showEditor(true);
+    setEditorOpen(true);
     setRejectedEmail(getValues('email'));
     setError('email', { type: SERVER_ERROR, message });
   });
@@ -36,7 +36,7 @@ export function useEmailChangerForm(defaultEmail: string) {
   const resetEmail = () => {
     setValue('email', defaultEmail);
     dispatch(clearUserEmailChangeErrorAction());
-    showEditor(false);
+    setEditorOpen(false);
     clearErrors(['email', 'code']);
   };
 
@@ -44,14 +44,14 @@ export function useEmailChangerForm(defaultEmail: string) {
     showEmailEditor,
     /** Returns the server's error for a rejected address, or an empty text for any other. */
     findError: (email: string) => (email === rejectedEmail && emailError) || '',
-    enableEmailEditor: () => showEditor(true),
+    enableEmailEditor: () => setEditorOpen(true),
     resetEmail,
     submitEmail: () => {
       const { email, userId = '' } = getValues();
       // Has the type of a server error, since any other error would disappear when the field loses the focus.
       if (!isEmail(email)) return setError('email', { type: SERVER_ERROR, message: isEmail.invalidEmailAddress() });
       if (email === defaultEmail) return resetEmail();
-      showEditor(false);
+      setEditorOpen(false);
       return dispatchAndWait(setUserEmailChangeAction(userId, email));
     },
   };

@@ -153,6 +153,7 @@ function* reportConversion({ user, errors }: SignInOrErrors) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
+  // The second event counts only accounts whose e-mail address has to be confirmed.
   const { registration: event } = (yield* select(getInitDataFbqEventsDataSelector)) ?? {};
   if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }

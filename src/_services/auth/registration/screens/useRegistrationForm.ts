@@ -34,8 +34,7 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
     methods,
     createRowRef,
     handleSubmit: methods.handleSubmit(
-      // While the server was checking a value, the visitor may have corrected it, so this reads the latest ones, or
-      // switched to the other type of registration.
+      // Runs once the server has checked the values. Meanwhile the visitor may have corrected one, or left this form.
       async () => {
         if (isMounted()) await onSubmit(methods.getValues());
       },

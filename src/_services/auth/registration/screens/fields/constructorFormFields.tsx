@@ -106,7 +106,7 @@ const belowTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
 const ONTARIO_ZIP_MASK = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
-/** Functions that create the controls of each field, by the server's name for it. */
+/** Functions that create the controls of each field, by the server's name for it. Some fields have two names. */
 const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   email: ({ texts, backendCheck, isSignedIn }) => {
     const email = createEntry(ValidatedInput, {
