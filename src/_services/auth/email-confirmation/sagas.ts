@@ -93,10 +93,8 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
         function* () {
           const { user, confirmation } = yield* findPlayer();
           if (user) return isEmailUnconfirmed(user) ? false : { user };
-          // The server still requires a code, so it hasn't accepted this one.
-          if (confirmation) return false;
-          // Without either, the outcome stays unknown.
-          return undefined;
+          // False: the server still requires a code, so it hasn't accepted this one. Undefined: unknown.
+          return confirmation ? false : undefined;
         },
       ),
     ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.email),

@@ -10,8 +10,8 @@ const POLL_INTERVAL = 100;
 const ownWindow = globalThis as typeof globalThis & { Cashier?: { inited?: boolean } };
 
 /**
- * Posts a message to a cashier in the app's own window. It always times out, since the app shows the cashier in a web
- * view: `useLoadCashierWebView` posts to that.
+ * Posts a message to a cashier in the app's own window. There is none yet, so this always times out: the app shows the
+ * cashier in a web view, to which `useLoadCashierWebView` posts.
  */
 export function* cashierPostMessageSender({ message, waitTimeout }: ReturnType<typeof cashierPostMessageAction>) {
   const { isLoaded } = yield* race({ isLoaded: call(waitForCashier), timeout: call(sleep, waitTimeout) });

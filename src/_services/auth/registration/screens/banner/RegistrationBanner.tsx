@@ -82,7 +82,7 @@ function DefaultOffers() {
   const hasCasino = useSelector(getIsServiceEnabledSelector(EInitDataServices.CASINO));
   const hasSport = useSelector(getIsServiceEnabledSelector(EInitDataServices.SPORT));
   const freeBetAmount = useSelector(getInitDataRegistrationFreeBetAmountSelector);
-  // `Number` returns `NaN` for an amount with a currency.
+  // Not `Number(…) > 0`: an amount with a currency gives `NaN`.
   const hasFreeBet = hasSport && Boolean(freeBetAmount) && Number(freeBetAmount) !== 0;
   const isTriple = hasCasino && hasFreeBet;
 
