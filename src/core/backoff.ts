@@ -10,7 +10,8 @@ import { spread } from './spread';
 export function createBackoff(first: number, longest = 60_000) {
   let next = first;
   return () => {
-    const delay = next - spread(next / 2);
+    // Phones accept only whole numbers as the timeout of a request.
+    const delay = Math.round(next - spread(next / 2));
     next = Math.min(next * 2, longest);
     return delay;
   };
