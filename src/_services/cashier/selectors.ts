@@ -32,7 +32,7 @@ export const getCashierIframeSelectedCurrencySelector = (state: RootState) =>
 
 // Payouts and history
 export const getCashierPayouts = (state: RootState) => state.cashier.cashierPayout;
-/** @public @alias Another name that the platform uses. */
+/** @public @alias The server's platform specifies both names. */
 export const getCashierPayoutDataSelect = getCashierPayouts;
 export const getCashierPayoutDataStatusSelect = (state: RootState) => state.cashier.cashierPayoutStatus;
 export const getCashierPendingInvoices = (state: RootState) => state.cashier.cashierPendingInvoices;

@@ -185,8 +185,8 @@ function* getGiftCartDepositGiftSaga({
   const selectedId = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
   const { PromoGifts } = yield* context('API');
-  // Changes of the same slot are sent one after another, so that they reach the server in the right order. The cashier
-  // doesn't show a waiting change, since a deposit wouldn't use it yet. Each change ends with this action: `storeStatus`.
+  // Changes of the same slot are sent one after another, so that they reach the server in the right order. Each ends
+  // with the action below. The cashier doesn't show a waiting change, since a deposit wouldn't use it yet.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
   try {

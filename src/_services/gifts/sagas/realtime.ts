@@ -164,6 +164,7 @@ function* wsPromoUserAcceptFreespinErrorTaker({
     yield* put(createWarning(names.promoMakeMinDeposit));
     return;
   }
+  // Other amounts are in whole units.
   const settings = { amount: yield* formatAmount(amount * 100, currency) };
   yield* put(sagaPromoNotification(names.promoMakeDepositAmount, { status: 'warning', settings }));
 }
@@ -227,7 +228,7 @@ function* wsTournamentBoosterActivated({
 
 function* updateBonusWagerPercent({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
   yield* put(setUserUpdateData({ current_bonus_amount: cb }));
-  // The wagering is complete, so the bonus ends.
+  // The wagered amount (`wb`) has reached its target (`wt`), so the bonus ends.
   if (wb >= wt) yield* put(getActiveBonusesAction());
 }
 

@@ -38,7 +38,7 @@ function describeTier(tier: DepositTier, terms: Terms, wording: Wording): Row[] 
     terms.needsDeposit && [texts.Deposit, `${formatUnits(tier.f)} - ${formatLimit(tier.t, formatUnits)}`],
     [texts.bonus, describeBonus(tier, terms, wording)],
     terms.isPercentage && [texts.MaxBonus, formatUnits(tier.maxbonus)],
-    // The text `maxBonus` is "Max bonus withdrawal".
+    // Unlike `MaxBonus`, the text `maxBonus` is "Max bonus withdrawal".
     !terms.isDelayed && [texts.maxBonus, describeMaxWithdrawal(tier, wording)],
     [texts.wager, `x${tier.wager}`],
     [texts.bonusExpiry, String(tier.ttl)],
@@ -75,7 +75,7 @@ function describeMaxBet(
   { isDelayed }: Terms,
   { texts, formatAmount }: Wording,
 ) {
-  // A delayed bonus shows only the percentage, without its base.
+  // On purpose without the base for a delayed bonus.
   const formatPercentage = (base: string) => `${max_bet_amount}% ${isDelayed ? '' : base}`;
   switch (max_bet_type) {
     case 'fixed':
