@@ -1,3 +1,4 @@
+import type { Location } from 'history';
 import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
@@ -10,7 +11,6 @@ import {
 import { useSelector } from 'react-redux';
 import { lateComponent } from '@/app/loadAfterStart';
 import { useIsPlaying } from '@/core/routing/hooks';
-import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { useEffectOn } from '@/core/useEffectOn';
@@ -36,8 +36,14 @@ const MEASURE_DELAY = 1_000;
 /** Space above an element that `scrollToElement` reveals. */
 const REVEAL_MARGIN = 16;
 
+interface LayoutProps {
+  /** The location of the shown page. While the next page loads, it differs from the current one. */
+  location: Location;
+  children: ReactNode;
+}
+
 /** Layout of every page: header, scroll area with the screen, and tab bar. */
-export function Layout({ children }: { children: ReactNode }) {
+export function Layout({ location, children }: LayoutProps) {
   const themed = useStylesTheme(getStylesTheme);
   const version = useSelector(getLayoutVersionSelector);
 
@@ -50,7 +56,10 @@ export function Layout({ children }: { children: ReactNode }) {
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarHeight : 0);
   // Keeps the footer below the window, to avoid a layout shift when a page has loaded.
   const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarHeight;
-  const { scrollViewProps, visibleArea, pageScroll, padding, hasFooter, scrollContext } = useScrollArea(withBars);
+  const { scrollViewProps, visibleArea, pageScroll, padding, hasFooter, scrollContext } = useScrollArea(
+    withBars,
+    location,
+  );
 
   return (
     <View {...useHiddenBehindModalProps()} style={[stylesBase.main, themed.main]}>
@@ -101,11 +110,9 @@ export function Layout({ children }: { children: ReactNode }) {
 }
 
 /** State of the scroll area, which screens can change through the context. */
-function useScrollArea(withBars: boolean) {
+function useScrollArea(withBars: boolean, location: Location) {
   const ref = useRef<ScrollView>(null);
   const measuredHeight = useRef(0);
-  // `Routes` also defers the location: the previous screen stays until the next one has loaded.
-  const location = useDeferredValue(useLocation());
   const { pathname } = location;
   const { visibleArea, pageScroll, scrollEvents } = usePageScroll(ref, location);
 

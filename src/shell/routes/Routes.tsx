@@ -39,7 +39,7 @@ export function Routes() {
   return (
     <>
       <BackHandler onPress={() => history.goBack()} />
-      <Layout>
+      <Layout location={page.location}>
         <Suspense fallback={<Preloader />}>
           <MatchedLocation location={page.location} params={route.params}>
             <Screen key={page.key} />

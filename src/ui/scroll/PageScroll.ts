@@ -37,6 +37,9 @@ export class PageScroll {
     return frame.top < area.bottom && frame.bottom > area.top && frame.left < area.right && frame.right > area.left;
   }
 
+  /** Whether the player has come back to the page and it is still too short for the former offset. */
+  isRestoring = () => Boolean(this.targetOffset);
+
   /** Scrolls by a distance without an animation. */
   scrollBy(distance: number) {
     this.scrollView.current?.scrollTo({ y: this.offset + distance, animated: false });
