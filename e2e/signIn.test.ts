@@ -47,6 +47,8 @@ describe('ignores the response of a sign-in', () => {
     server.faults.add({ path: LOGIN, delay: 3000, times: 1 });
     await signIn('emma');
     await page.getByText('Casino', { exact: true }).tap();
+    // Until the lobby has loaded, the form stays on the page.
+    await byRole('Sign in').waitFor({ state: 'detached' });
     await page.getByText('Log in').tap();
     await signIn('noah', 'wrong');
     await phone.waitForText('Wrong login or password');
