@@ -109,7 +109,7 @@ export const setCashierIframeUrlErrorAction = defineAction(
   (status: boolean) => ({ status }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
 /** Clears a cancelled registration through a bank, and the cashier URL that it used. */
@@ -145,7 +145,7 @@ export const setCashierNoOneClickFoundAction = defineAction(
 
 export const cashierAmountChangedAction = defineAction(ECashierActionTypes.CASHIER_AMOUNT_CHANGED);
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const showCashierAmountChangedNotificationAction = defineAction(
   ECashierActionTypes.SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION,
 );
@@ -159,7 +159,7 @@ export const cashierPostMessageAction = defineAction(
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const updateCashierIframeModeAction = defineAction(
   ECashierActionTypes.CHANGE_CASHIER_IFRAME_MODE,
   (mode: CashierMode, waitTimeout: number = WAIT_TIMEOUT) => ({ mode, waitTimeout }),
@@ -201,7 +201,7 @@ export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTy
 
 // Crypto payments. Nothing starts them yet, since the app has no crypto wallet.
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setCryptoPaymentDataAction = defineAction(
   ECashierActionTypes.SET_CRYPTO_PAYMENT_DATA,
   ({ startTime = Date.now(), ...payment }: Omit<CryptoPaymentData, 'startTime'> & { startTime?: number }) => ({
@@ -212,19 +212,19 @@ export const setCryptoPaymentDataAction = defineAction(
 
 export const clearCryptoPaymentDataAction = defineAction(ECashierActionTypes.CLEAR_CRYPTO_PAYMENT_DATA);
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const saveCryptoStatisticAction = defineAction(
   ECashierActionTypes.SAVE_CRYPTO_STATISTIC,
   ({ action, wallet, data }: CryptoStatistic) => ({ action, wallet, data }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const sendSuccessTransactionToCashierAction = defineAction(
   ECashierActionTypes.SEND_TRANSACTION_DATA_TO_CASHIER,
   (transaction: unknown, waitTimeout: number = WAIT_TIMEOUT) => ({ transaction, waitTimeout }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const sendErrorTransactionToCashierAction = defineAction(ECashierActionTypes.SEND_TRANSACTION_ERROR_TO_CASHIER);
 
 // Payouts
@@ -292,7 +292,7 @@ export const setTransactionsHistoryStatus = defineAction(
 
 // Scratch cards
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.GET_AVAILABLE_SCRATCHCARDS);
 
 export const setAvailableScratchCardsAction = defineAction(
@@ -311,7 +311,7 @@ export const wsCashierPayment = defineAction(ECashierActionTypes.WS_CASHIER_PAYM
 
 export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setFalseCashierLowMoney = defineAction(ECashierActionTypes.SET_FALSE_CASHIER_LOW_MONEY);
 
 export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPEN_CASH);

@@ -8,17 +8,18 @@ import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
 import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
-/** Fetches the pending withdrawals, without those of the last visit. `cancelPayout` cancels one. */
+/** Like `usePayouts`, but returns no withdrawals until they are fetched, instead of an outdated list. */
 export function useCashierPayout() {
   const dispatch = useDispatch();
-  // The last list may contain payouts that can no longer be cancelled. If another component shows it, it is up to date.
+  // The stored list may contain payouts that can no longer be cancelled. It is only kept if another component shows it,
+  // and so keeps it up to date.
   useLayoutEffect(() => {
     if (!isQueryActive(getPayoutsListAction())) dispatch(clearPayoutsListAction());
   }, [dispatch]);
   return usePayouts();
 }
 
-/** Fetches the pending withdrawals, and returns the last list until the response arrives. */
+/** Fetches the pending withdrawals, and returns the stored list until the response arrives. */
 export function usePayouts() {
   const dispatchAndWait = useDispatchAndWait();
   const query = useUserIsLogged() ? getPayoutsListAction() : undefined;

@@ -52,8 +52,8 @@ export const getCashierPayoutHintGiftsToCancelSelector = (state: RootState) =>
   state.cashier.cashierPayoutHint?.gifts_to_cancel;
 
 export const getCashierLowMoney = (state: RootState) => state.cashier.cashierLowMoney;
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getAvailableScratchcardsSelector = (state: RootState) => state.cashier.availableScratchcards;
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getCryptoPaymentDataSelector = (state: RootState) => state.cashier.cryptoPaymentData;
 export const getMobileCardBonusOpenSelector = (state: RootState) => state.cashier.isMobileCardBonusOpen;

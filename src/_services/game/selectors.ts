@@ -10,7 +10,7 @@ export const getGameData = (state: RootState) => state.game.gameData;
 export const getGameDataByGameSlugSelector = (slug: string) => (state: RootState) => getGameData(state)[slug];
 export const getGameDataStatusSelector = (slug: string) => (state: RootState) =>
   state.game.gameDataStatus[slug] ?? ERequestStatus.INIT;
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getGameMode = (state: RootState) => state.game.multiGamesMode;
 export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game.allowedCurrencies;
 

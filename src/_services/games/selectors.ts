@@ -138,9 +138,9 @@ function hasSameMembers(a: object, b: object) {
   );
 }
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getGames = (state: RootState) => state.games;
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getLiveDealersSelector = (state: RootState) => getLiveDealersGamesSelector(state);
 
 /** @public Ids of the live tables by category. */

@@ -56,7 +56,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded. It stays so during a refetch, but after a failed one only if it has entries. */
+/** Returns whether a list is loaded, also during a refetch. After a failed request, only a list with entries counts. */
 export function useListLoaded(status: ERequestStatus, size: number) {
   const [wasLoaded, setWasLoaded] = useState(false);
   const isRefetching = wasLoaded && status === ERequestStatus.PENDING;
@@ -98,8 +98,8 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
 }
 
 /**
- * Whether a competition's games are known. Its entry in the list of competitions may lack them, so an empty array says
- * nothing at first. The competition's details replace it by a new array, which counts even if it is empty.
+ * Returns whether a competition's games are loaded. The list of competitions may leave them out, so its empty array
+ * doesn't count. The competition's details bring a new array, which counts even if it is empty.
  */
 export function useAreGamesKnown(games?: unknown[]) {
   const [initialGames] = useState(games);

@@ -10,10 +10,10 @@ export const ERebateNotificationNames = {
   acceptRebateAlert: notificationName('acceptRebateAlert'),
 };
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const useRebateNotification = creatorShowNotificationHook();
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const useRebateNotificationClose = creatorHideNotificationHook();
 export const sagaRebateNotification = creatorSagaNotification();
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const sagaRebateNotificationClose = creatorSagaNotificationClose();

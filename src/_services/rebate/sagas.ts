@@ -37,9 +37,7 @@ function* acceptRebate() {
       // Unknown: amounts in another currency can't be compared.
       if (currency !== chosenCurrency) return undefined;
       // The rebate only decreases when it is collected.
-      const isCollected = bet_cashback < rebateBefore;
-      // The content of the lost response isn't used, so an empty object can replace it.
-      return isCollected ? {} : false;
+      return bet_cashback < rebateBefore;
     }),
   );
   yield* put(setRebateAvailableStatusAction(false));

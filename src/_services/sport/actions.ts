@@ -23,10 +23,10 @@ interface SportRequest {
   setInState?: boolean;
 }
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,
 }));

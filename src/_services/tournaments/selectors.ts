@@ -32,7 +32,7 @@ export const getTournamentsOrderedListSelector = createSelector(
   (slugs, tournaments) => slugs.flatMap((slug) => tournaments[slug] ?? []),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
   getTournamentBySlugSelector(slug)(state)?.userStatus;
 

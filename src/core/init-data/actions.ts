@@ -33,31 +33,31 @@ export const setInitMetaAction = defineAction(EInitDataActionTypes.SET_INIT_META
 
 // Single fields of the record
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setInitDataIsMobileAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA_IS_MOBILE,
   (isMobile: boolean) => ({ isMobile }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setInitDataProviders = defineAction(
   EInitDataActionTypes.SET_PROVIDERS,
   (providers: InitDataRecord['providers']) => ({ providers }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setInitDataOccupationList = defineAction(
   EInitDataActionTypes.SET_OCCUPATION_LIST,
   ({ occupationList }: Pick<InitDataRecord, 'occupationList'>) => ({ occupationList }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setInitDataAllowedAge = defineAction(
   EInitDataActionTypes.SET_ALLOWED_AGE,
   ({ minAllowedAge }: Pick<InitDataRecord, 'minAllowedAge'>) => ({ minAllowedAge }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setInitDataRegulation = defineAction(
   EInitDataActionTypes.SET_REGULATION,
   (regulation?: EInitDataRegulation) => ({ regulation }),

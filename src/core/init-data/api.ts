@@ -16,7 +16,7 @@ export class InitData extends ServerApi {
     return { meta, initData: data.init_data };
   }
 
-  /** Not used yet: the server's platform specifies this name. */
+  /** Not used yet. Part of the platform's fixed set of names. */
   getNativeInitData(partner: string) {
     return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`, unchecked());
   }

@@ -28,12 +28,12 @@ export enum ECurrency {
   CAD = 'CAD',
 }
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export enum ECountry {
   UK = 'United Kingdom',
 }
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export enum ECountryShort {
   LV = 'LV',
 }

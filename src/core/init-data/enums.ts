@@ -107,7 +107,7 @@ export enum ENavigationSpec {
   USER = 'user',
 }
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export enum EGamesMenuSpec {
   SEARCH = 'search',
 }

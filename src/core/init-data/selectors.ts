@@ -106,7 +106,7 @@ export const getIsMobileSelector = (state: RootState) => state.initData.isMobile
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
 
-// Not used yet: the server's platform specifies the following names.
+// Not used yet. The following names are part of the platform's fixed set of names.
 
 /** @public */
 export const baseSelector = (state: RootState) => state.initData;

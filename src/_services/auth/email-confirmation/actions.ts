@@ -45,7 +45,7 @@ export const getUserEmailCode = defineAction(
   (code: string, email: string) => ({ email, code }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const setUserEmailCodeSuccess = defineAction(
   EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
   (user: UserRecord) => ({ user }),

@@ -164,8 +164,9 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
 
 /** Stores the new address at once, in case the reload of the player's record fails. */
 function* storeNewEmail(userEmail: string, mailBoxLink?: string) {
-  const confirmation = yield* select(getShouldConfirmEmailWithCode);
-  if (confirmation) yield* put(setShowEmailConfirmationWithCode({ ...confirmation, userEmail, mailBoxLink }));
+  const storedConfirmation = yield* select(getShouldConfirmEmailWithCode);
+  if (storedConfirmation)
+    yield* put(setShowEmailConfirmationWithCode({ ...storedConfirmation, userEmail, mailBoxLink }));
   if (yield* select(getLoggedUser)) yield* put(setUserUpdateData({ email: userEmail }));
 }
 

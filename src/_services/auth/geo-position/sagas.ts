@@ -62,7 +62,8 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
     })) as { result?: AreaCheck });
   } finally {
     if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
-    // Adding missing details or entering a code starts a new session, which cancels the check. It is then repeated.
+    // A player who adds missing details or enters a confirmation code gets a new session, which cancels this check. So
+    // another one is scheduled.
     if (yield* cancelled()) yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
   }
   if (!result) return;
@@ -154,7 +155,7 @@ function* handlePositionError(error: unknown) {
 
 /** Signs out and reports the failed check. */
 function* failCheck(options: SignOutOptions) {
-  // The report enables the sign-in form again. The sign-out starts earlier, so that the form's requests wait for it.
+  // The sign-out starts first: the report enables the sign-in form again, whose requests then wait for the sign-out.
   const signOutTask = yield* fork(signOut, options);
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signOutTask);

@@ -90,7 +90,7 @@ export const setTrustlyUserIdAction = defineAction(EUserRegistration.SET_TRUSTLY
   userId,
 }));
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const cancelRegistrationByTrustlyAction = defineAction(EUserRegistration.CANCEL_TRUSTLY_REGISTRATION);
 
 /** Event from the server: the registration through a bank is complete. */
@@ -116,7 +116,7 @@ export const setRegistrationStep = defineAction(EUserRegistration.SET_REGISTER_S
 
 export const resetRegistrationStep = () => setRegistrationStep({ type: 'default', step: 1 });
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const registerUserByGoogleOneTapAction = defineAction(
   EUserRegistration.REGISTER_USER_GOOGLE_ONE_TAP,
   (token: string) => ({ token }),
@@ -133,5 +133,5 @@ export const setAnalyticsFbqEventAction = defineAction(
   ({ event }: { event?: string }) => ({ event }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const showBiometricPromptModalAction = defineAction(EUserRegistration.SHOW_BIOMETRIC_PROMPT_MODAL);

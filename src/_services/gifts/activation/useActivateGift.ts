@@ -11,7 +11,7 @@ import { useLeaveGiftDetails } from './useGoToCashier';
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);
   const leaveDetails = useLeaveGiftDetails(closeModal, stayOnPage);
-  const { accept, addToCart } = useGiftRequests();
+  const { accept, addToDepositCart } = useGiftRequests();
 
   const onActivate = () => {
     if (customActivate) {
@@ -20,7 +20,7 @@ export function useActivateGift(gift: Gift | undefined, stayOnPage = false, cust
       return;
     }
     if (!gift) return;
-    if (needsDeposit(gift)) return addToCart(gift, leaveDetails);
+    if (needsDeposit(gift)) return addToDepositCart(gift, leaveDetails);
     accept(gift);
     closeModal();
   };

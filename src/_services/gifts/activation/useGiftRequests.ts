@@ -26,10 +26,10 @@ export function useGiftRequests() {
   };
 
   /** Puts the gift into the deposit cart, then calls `done` if the component is still mounted. */
-  const addToCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
+  const addToDepositCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
     else await dispatchAndWait(getGiftCartDepositGiftAction(id, type, 'set', ifMounted(done)));
   };
 
-  return { accept, addToCart };
+  return { accept, addToDepositCart };
 }

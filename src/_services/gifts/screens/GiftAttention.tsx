@@ -75,10 +75,10 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
-  const { accept, addToCart } = useGiftRequests();
+  const { accept, addToDepositCart } = useGiftRequests();
   const ifMounted = useIfMounted();
   const closeAll = ifMounted(() => dispatch(removeAllModal()));
-  return () => (needsDeposit(gift) ? addToCart(gift, goToCashier) : accept(gift, closeAll));
+  return () => (needsDeposit(gift) ? addToDepositCart(gift, goToCashier) : accept(gift, closeAll));
 }
 
 const stylesBase = StyleSheet.create({ lines: { gap: 12 } });

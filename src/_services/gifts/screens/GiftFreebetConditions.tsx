@@ -49,10 +49,10 @@ export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<Gif
 export function useFreebetCondition(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
-  const { accept, addToCart } = useGiftRequests();
+  const { accept, addToDepositCart } = useGiftRequests();
   const playNow = useOnPlayNow(gift);
   return () => {
-    if (!gift.is_activated && needsDeposit(gift)) return addToCart(gift, goToCashier);
+    if (!gift.is_activated && needsDeposit(gift)) return addToDepositCart(gift, goToCashier);
     dispatch(removeAllModal());
     if (gift.is_activated) playNow();
     else accept(gift);

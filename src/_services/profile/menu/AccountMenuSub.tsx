@@ -17,7 +17,7 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
 };
 
 /** Returns what a status icon means, for screen readers. */
-export function getStatusText(name?: IconName) {
+export function getIconMeaning(name?: IconName) {
   if (name === 'checkmark-success') return i18n.t('confirmed');
   if (name === 'checkmark-error') return i18n.t('unconfirmed');
   return name === 'pending' ? i18n.t('Pending') : undefined;
@@ -33,7 +33,7 @@ export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
           key={to}
           // The rows adjoin, so they have no room for a larger touch area.
           hitSlop={null}
-          accessibilityLabel={[title(), getStatusText(icon)].filter(Boolean).join(', ')}
+          accessibilityLabel={[title(), getIconMeaning(icon)].filter(Boolean).join(', ')}
           onPress={() => go(to)}
           style={[stylesBase.row, index > 0 && themed.divided]}
         >

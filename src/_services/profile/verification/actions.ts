@@ -28,7 +28,7 @@ export const setVerificationStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Not used yet: the server's platform specifies this name. */
+/** @public Not used yet. Part of the platform's fixed set of names. */
 export const resetVerification = defineAction(EVerificationActionTypes.RESET_VERIFICATION);
 
 /** Saves an uploaded file, identified by its MD5 hash, as a document of the player. */

@@ -171,6 +171,7 @@ function* endSession() {
 }
 
 async function clearStorage() {
+  // Mirrors are the server's alternative addresses.
   await cookieManager.clearOtherMirrors();
   await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
   const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);

@@ -1,7 +1,7 @@
 import { CountryList } from '@/ui/phone-input';
 
 /** Whether a text contains nothing but what phone numbers contain. */
-export const isPhoneLike = (text: string) => /^\+*[\d()./\s\p{Pd}]*$/u.test(text);
+export const hasOnlyPhoneCharacters = (text: string) => /^\+*[\d()./\s\p{Pd}]*$/u.test(text);
 
 /** Number of digits in a date. E-mail addresses may begin with one, as in "21.07.1990@example.org". */
 const DATE_LENGTH = 8;
@@ -11,7 +11,7 @@ const DATE_LENGTH = 8;
  * than a date as in "(21) 99876-5432".
  */
 export function isPhoneStart(text: string) {
-  if (!isPhoneLike(text)) return false;
+  if (!hasOnlyPhoneCharacters(text)) return false;
   const start = text.replace(/^(\+|\(|00)+/, '');
   return (
     /^\d{3}/.test(start) ||

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { useEffectOn } from '@/core/useEffectOn';
-import { isPhoneLike, isPhoneStart } from './isPhoneStart';
+import { hasOnlyPhoneCharacters, isPhoneStart } from './isPhoneStart';
 
 export type LoginType = 'email' | 'phone';
 
@@ -19,7 +19,7 @@ export function useEmailOrPhone() {
   const [hasTypedPlus, setHasTypedPlus] = useState(false);
 
   // The phone input stays while its calling code is being corrected, so that the caret doesn't jump.
-  const isPhoneNumber = loginType === 'phone' ? Boolean(login) && isPhoneLike(login) : isPhoneStart(login);
+  const isPhoneNumber = loginType === 'phone' ? Boolean(login) && hasOnlyPhoneCharacters(login) : isPhoneStart(login);
 
   useEffect(() => {
     // Copied phone numbers often contain invisible characters, such as marks for the text's direction.

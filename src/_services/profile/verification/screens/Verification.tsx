@@ -9,7 +9,7 @@ import { Redirect } from '@/core/routing/Redirect';
 import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { getStatusText, ICON_COLORS_BY_NAME } from '../../menu/AccountMenuSub';
+import { getIconMeaning, ICON_COLORS_BY_NAME } from '../../menu/AccountMenuSub';
 import { getIconFromStatus } from '../../menu/verificationUrlMaps';
 import { getVerification, refetchVerification } from '../actions';
 import { EVerificationTypes } from '../records';
@@ -37,8 +37,8 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // Once loaded, the menu appears above this view. The key creates a new view there, since moving the old one down
-  // would count as a layout shift.
+  // Once loaded, the menu appears above this view. The new key then replaces the view: if the menu pushed the old view
+  // down, browsers would report a layout shift.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
@@ -54,6 +54,7 @@ function VerificationUpload() {
   const upload = useVerificationUpload(typeUrl, categoryUrl);
   if (!upload) {
     const retry = () => dispatch(getVerification());
+    // `isBlank`: there is no content yet, only the request's state.
     return <Loaded isBlank status={status} retry={retry} empty={<MissingUpload />} />;
   }
 
@@ -89,12 +90,12 @@ function VerificationStatus({ status }: { status: string }) {
   return (
     <View style={stylesBase.status}>
       <Icon name={icon} size={30} color={ICON_COLORS_BY_NAME[icon]} />
-      <Typography style={stylesBase.statusText}>{getStatusText(icon) ?? t('unconfirmed')}</Typography>
+      <Typography style={stylesBase.statusText}>{getIconMeaning(icon) ?? t('unconfirmed')}</Typography>
     </View>
   );
 }
 
-/** Refetches the verification menu, which may be outdated. Opens the 404 page if the new one lacks this page, too. */
+/** Refetches the verification menu, which may be outdated. Opens the 404 page if the new menu lacks this page, too. */
 function MissingUpload() {
   const dispatch = useDispatch();
   const menu = useSelector(getVerificationData);

@@ -6,7 +6,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { LongList } from '@/ui/scroll/LongList';
 import { Typography } from '@/ui/typography';
-import { getStatusText, ICON_COLORS_BY_NAME } from '../../../menu/AccountMenuSub';
+import { getIconMeaning, ICON_COLORS_BY_NAME } from '../../../menu/AccountMenuSub';
 import { useVerificationTranslationMessages } from '../../../profileTranslationMessages';
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
@@ -52,7 +52,7 @@ function HistoryItem({ record: { side, status, data, reason }, type }: { record:
           {getDocumentSideText(side, texts)}
         </Typography>
         <Typography kind="primary-1-300">{getHistoryDate(data)}</Typography>
-        <Icon name={icon} size={28} color={ICON_COLORS_BY_NAME[icon]} aria-label={getStatusText(icon)} />
+        <Icon name={icon} size={28} color={ICON_COLORS_BY_NAME[icon]} aria-label={getIconMeaning(icon)} />
       </View>
       {reason ? <Typography kind="error-500">{t(unescapeHtml(reason))}</Typography> : null}
     </View>

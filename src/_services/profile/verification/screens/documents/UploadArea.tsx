@@ -82,7 +82,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
-    // On purpose first: players with an incomplete profile see the modal even if they have picked no file.
+    // Checked even if no file was picked: players with an incomplete profile always see the modal.
     const isProfileIncomplete = warnIfProfileIncomplete();
     // Deletes the app's copies of files that won't be uploaded.
     deleteCopies(files.flatMap((file) => (isProfileIncomplete || !isAllowedType(file) ? file.uri : [])));

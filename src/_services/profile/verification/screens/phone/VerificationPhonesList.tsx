@@ -19,7 +19,7 @@ import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
 import { PhoneInput } from '@/ui/phone-input';
 import { Typography } from '@/ui/typography';
-import { getStatusText } from '../../../menu/AccountMenuSub';
+import { getIconMeaning } from '../../../menu/AccountMenuSub';
 import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 import {
   getVerificationFirstUnconfirmedPhone,
@@ -64,7 +64,7 @@ export function VerificationPhonesList(props: VerificationPhonesListProps) {
             name="checkmark-success"
             size={24}
             color="success-500"
-            aria-label={getStatusText('checkmark-success')}
+            aria-label={getIconMeaning('checkmark-success')}
           />
           <Typography>{formatPhone(phone, '### ## #### ####')}</Typography>
         </View>
