@@ -14,10 +14,11 @@ export async function openApp(options?: Parameters<typeof startApp>[0]) {
   return {
     ...app,
     signIn: async (name: string, password = 'Velmora1') => {
-      dispatch(postAuthLogin({ login: `${name}@velmora.example`, password }));
-      // Not every player has an e-mail address, and the ids can be numbers.
-      const first_name = name.replace(/^./, (initial) => initial.toUpperCase());
-      await waitFor(() => expect(getState().user.user).toMatchObject({ first_name }));
+      const login = `${name}@velmora.example`;
+      const player = app.server.players.find((one) => one.login === login);
+      dispatch(postAuthLogin({ login, password }));
+      // The nickname identifies all players: some have no e-mail address, and the ids can be numbers.
+      await waitFor(() => expect(getState().user.user).toMatchObject({ t_nick: player?.record.t_nick }));
     },
     signOut: () =>
       new Promise<void>((callback) => {
