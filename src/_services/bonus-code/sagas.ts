@@ -27,6 +27,6 @@ const createNotice = ({ response: { reason, reason_cta } }: BonusCodeException) 
 function* getActivateBonusCodeSaga({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {
   const { PromoBonusCode } = yield* context('API');
   yield* call(() => PromoBonusCode.activateBonusCode(bonusCode));
-  // "warning" is on purpose: the notice has the same colour as those about successful payments.
+  // "warning" gives the notice the same colour as those about successful payments.
   yield* put(sagaBonusCodeNotification(names.bonusCodeActivated, { status: 'warning' }));
 }

@@ -53,7 +53,7 @@ RegisterNotification(ECashierNotificationNames, {
   messages: {
     payoutConfirmSuccessAlert: (t, { isConfirmed }) =>
       isConfirmed === '1' ? t('Payout request has been created') : t('Payout has been canceled'),
-    // On purpose: an error in the field `invoice` has the same text whether the player has accepted or canceled.
+    // An error in the field `invoice` has the same text whether the player has accepted or canceled.
     payoutConfirmErrorAlert: (t, { invoice: hasInvoiceError, isConfirmed }) =>
       hasInvoiceError || isConfirmed === '1' ? t('Payout confirm error') : t('Payout cancel error'),
     // The server sends its error text in `invoice_id`.

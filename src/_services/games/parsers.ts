@@ -172,7 +172,7 @@ export const parseGameOfSection = (
     ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
     : parseLiveDealers(game, mediaUrl, layoutVersion);
 
-/** Parses search results. On purpose unlike in `parseGameOfSection`, a game without a `section` is a casino game. */
+/** Parses search results. Here, a game without a `section` is a casino game, unlike in `parseGameOfSection`. */
 export const parseGamesSearch = (
   games: ServerGame[],
   mediaUrl: string,

@@ -24,8 +24,8 @@ export function getProposalBonus(
   const missingDeposit = next.f - amount;
   const nextBonus = amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus;
   if (!current) return [missingDeposit, nextBonus];
-  // The next tier is proposed once the bonus exceeds the current tier's maximum. On purpose also for fixed bonuses, whose
-  // `bonus` then counts as a percentage.
+  // The next tier is proposed once the bonus exceeds the current tier's maximum. The `bonus` of a fixed bonus counts as a
+  // percentage here, too.
   const exceedsMaximum = (amount * current.bonus) / 100 > current.maxbonus;
   return exceedsMaximum ? [missingDeposit, nextBonus - current.maxbonus] : undefined;
 }

@@ -20,7 +20,7 @@ const MAX_RESPONSE_AGE = 5 * 60_000;
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at `time`. On purpose, the first period adds nothing, unlike with prize funds. */
+/** Returns a jackpot's amount at `time`. The first period adds nothing, unlike with prize funds. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**

@@ -40,7 +40,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
         <GamesSliderTitle
           length={CARD_HEIGHT}
           title={sliderTitle}
-          // On purpose, the title is only highlighted while the second list is selected.
+          // Highlighted only while the second list is selected.
           isActive={selected === 1}
           element={
             <Tabs kind="primary" style={stylesBase.tabs}>

@@ -35,7 +35,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
     dispatch(wsSetChatStart());
     onClickButton();
   };
-  // On purpose: without unread messages, the badge counts all notifications, including those that the player has seen.
+  // Without unread messages, the badge counts all notifications, including those that the player has seen.
   const count = sizeOfUnreadMessages || notificationsList.length;
   const bellWithCount = (
     <Badge small count={count} countStyle={themed.count}>

@@ -25,7 +25,7 @@ export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
     // The server expects a time of day. The stored `reg_date` already contains one.
     const withTime = (day: string) => `${day} ${getFormattedTime(now)}`;
     const today = withTime(getFormattedDate(now));
-    // On purpose, "last month" is the time since the same day of the previous month, not the previous calendar month.
+    // "Last month" is the time since the same day of the previous month, not the previous calendar month.
     const monthAgo = new Date(now.getFullYear(), now.getMonth() - 1, now.getDate());
     const startDates = {
       [EPeriodNames.SIGNUP]: signUpDate || today,

@@ -136,7 +136,7 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Marks notifications as read. On purpose ignores errors, and always returns true. */
+  /** Marks notifications as read. Always returns true, since an error here doesn't concern the player. */
   async setViewed(notifications: Id[]) {
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'noError' }).catch(() => {});
     return true;

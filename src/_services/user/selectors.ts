@@ -80,8 +80,8 @@ export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
 // Required confirmations, and what the account allows
 /**
- * `shouldConfirmEmail`: confirmation is required. On purpose true for visitors. `showConfirmAlert`: the app reminds of
- * an optional confirmation.
+ * `shouldConfirmEmail`: confirmation is required; true for visitors, too. `showConfirmAlert`: the app reminds of an
+ * optional confirmation.
  */
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,

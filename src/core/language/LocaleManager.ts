@@ -33,7 +33,7 @@ function getFieldDataByLang<Value extends string | number = string>(
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 
-/** Like `getFieldDataByLang`, for pictures. On purpose, "en-int" isn't a fallback here. */
+/** Like `getFieldDataByLang`, for pictures, but without "en-int" as a fallback. */
 function getPictureFieldDataByLang<Picture extends { original: string }>(
   defaultLang: string | undefined,
   field: ByLanguage<Picture> | undefined,

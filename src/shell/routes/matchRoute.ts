@@ -77,7 +77,7 @@ const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
   [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
-  // On purpose, any path that begins with the URL: "/trading-view" also belongs to "/trading".
+  // Any path that begins with the URL: "/trading-view" also belongs to "/trading".
   [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 

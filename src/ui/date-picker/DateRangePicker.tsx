@@ -138,7 +138,7 @@ export function DateRangePicker({
               <MonthCalendar
                 year={picker.year}
                 month={picker.month}
-                // On purpose, the names of the weekdays are English in all languages.
+                // The names of the weekdays are English in all languages.
                 locale="en"
                 isDateInRange={picker.isDateInRange}
                 isDateFirstInRange={picker.isDateFirstInRange}

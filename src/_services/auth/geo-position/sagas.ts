@@ -17,7 +17,7 @@ import { errorNotice } from '@/system/notifications/system';
 import { signInCancelActions } from '../signInActions';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
-/** Seconds between two position checks. On purpose fixed: the server's `next_check_after_sec` isn't used as an interval. */
+/** Seconds between two position checks, whatever the server's `next_check_after_sec` says. */
 const CHECK_INTERVAL = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
 // Times in ms.

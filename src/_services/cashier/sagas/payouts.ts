@@ -150,7 +150,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   );
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getTransactionsHistoryAction());
-  // "warning" is on purpose: all notices about successful payments have its colour.
+  // All notices about successful payments have the colour of a "warning".
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
@@ -188,7 +188,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
   // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
-  // "warning" is on purpose, as above.
+  // The colour of successful payments, as above.
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );

@@ -180,7 +180,7 @@ function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
 
 function* wsCashierPayoutRequestCheckUserWorker({ data }: ReturnType<typeof wsCashierPayoutRequestCheckUser>) {
   if (!(yield* isFlagEnabled(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings.length) return;
-  // On purpose: if only the phone number is missing, just players with Russian texts are asked for it.
+  // If only the phone number is missing, just players with Russian texts are asked for it.
   const isOnlyPhoneMissing = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
   if (isOnlyPhoneMissing && (yield* select(getInitDataLanguageSelector)) !== ELanguage.RU) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUser, data));

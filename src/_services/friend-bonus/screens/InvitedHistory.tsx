@@ -66,7 +66,7 @@ function InvitedFriend({ nick, date, total }: Referee) {
       </TableCell>
       <TableCell style={stylesBase.cell}>
         <Typography align="center" kind="primary-1-400">
-          {/* On purpose on the 12-hour clock (`hh`), without am or pm. */}
+          {/* On the 12-hour clock (`hh`), without am or pm. */}
           {inviteDate.isValid() ? inviteDate.format('DD.MM.YYYY hh:mm') : date}
         </Typography>
       </TableCell>

@@ -45,7 +45,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
       const achievement = state.achievements[data._id];
-      // On purpose without `isAchieved`: the "Lifetime" count changes only with the next load.
+      // `isAchieved` stays as it is until the next load, and with it the "Lifetime" count.
       if (achievement)
         Object.assign(achievement, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),

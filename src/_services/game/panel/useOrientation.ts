@@ -23,6 +23,6 @@ export function useOrientation() {
     };
   }, []);
 
-  // On purpose also true for "PORTRAIT-UPSIDEDOWN": the tab icons then stand beside the game, as in landscape.
+  // "PORTRAIT-UPSIDEDOWN" counts as landscape: the tab icons then stand beside the game, too.
   return { orientation, isLandscape: orientation !== 'PORTRAIT' };
 }

@@ -58,7 +58,7 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
     yield* removeFromScreen(slug);
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithFreespinsException) {
-    // On purpose closes the whole play screen, even if other games are open on it.
+    // Closes the whole play screen, also if other games are open on it.
     returnFromGame();
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithGameCurrencyException && canChangeCurrency) {

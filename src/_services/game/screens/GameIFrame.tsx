@@ -101,7 +101,7 @@ function followExitUrl(url: string) {
   if (url.includes(CLOSE)) {
     returnFromGame();
   } else if (url.includes(CASHIER)) {
-    // On purpose not the cashier itself: the account's header has a button for deposits.
+    // The account page, since its header has a button for deposits.
     go('/account');
   }
 }

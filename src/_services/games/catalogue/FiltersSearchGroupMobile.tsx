@@ -27,7 +27,7 @@ export function FiltersSearchGroupMobile({
       <Input
         value={text}
         onChangeText={onChangeText}
-        // On purpose not translated.
+        // In English in all languages.
         placeholder="Game Search"
         inputMode="search"
         autoCorrect={false}

@@ -103,7 +103,7 @@ function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributio
     const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
-    // On purpose logged like an error, although each new search cancels the previous one.
+    // Each new search cancels the previous one. The log calls that an error, too.
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }

@@ -50,7 +50,7 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
   if (isDelayed(bonus)) return undefined;
   const { cap } = bonus;
   if (cap === 0) return [texts.maxBonus, NO_LIMIT] as const;
-  // On purpose shows only the label for a negative amount.
+  // A negative amount isn't shown, only the label.
   return [texts.maxBonus, cap > 0 ? formatAmount(cap) : ''] as const;
 }
 

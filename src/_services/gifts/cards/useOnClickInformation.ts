@@ -22,7 +22,7 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
       return gift.freebet.description ? () => showConditions(settings, isChildWindow) : undefined;
     case 'tournament_booster':
       return () => showTournaments({ ...settings, showActivate: !gift.is_activated }, isChildWindow);
-    // On purpose without `isChildWindow`: these two modals wait until the surrounding modal is closed.
+    // Without `isChildWindow`, these two modals wait until the surrounding modal is closed.
     case 'extra_cashback':
       return () => showCashback(settings);
     case 'sport_quest':

@@ -20,7 +20,7 @@ export function useLiveDealersCardCount() {
     useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
   const fitting = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP));
-  // On purpose two columns fewer than fit, even if that leaves none just above the breakpoint.
+  // Two columns stay free beside the cards. Just above the breakpoint, that leaves none.
   const columns = fitting - 2;
   return 2 * columns;
 }

@@ -26,7 +26,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
 
   const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pickText(promo.title);
-  // On purpose: if there is a "ru" picture, all languages show it.
+  // If there is a "ru" picture, all languages show it.
   const picture = promo.widget_images?.ru?.original || promo.widget_image.original;
 
   const openLink = () => {

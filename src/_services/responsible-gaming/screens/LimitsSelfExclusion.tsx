@@ -100,7 +100,7 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      {/* On purpose even before a choice, since a cashback payment may be overdue. */}
+      {/* Also before a choice, since a cashback payment may be overdue. */}
       <CashbackWarning minutes={Number(exclude ?? 0)} />
       <ConfirmButton isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>

@@ -5,7 +5,7 @@ import { toScriptValue } from '@/platform/scriptValue';
 export function buildRecaptchaPage(siteKey: string, type: string) {
   const query = new URLSearchParams({ render: siteKey, onload: 'onRecaptchaLoadCallback' });
   const script = `${settings.captchaScript}?${query}`.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  // "srcipt" is on purpose: the log message keeps the spelling by which it is known.
+  // The log message keeps the spelling "srcipt", by which existing logs are searched.
   return `<!doctype html>
 <html>
   <head>

@@ -1,6 +1,6 @@
 import { Link, Typography } from '@/ui/typography';
 
-/** On purpose in English in all languages. */
+/** Legal text, which is in English in all languages. */
 const texts = {
   before: 'By clicking the finish button I confirm that I have read and agree to site ',
   terms: 'Terms and Conditions',

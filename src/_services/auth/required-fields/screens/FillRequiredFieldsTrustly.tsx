@@ -94,7 +94,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
   );
 }
 
-/** Password input. On purpose accepts an empty password until the player edits it. */
+/** Password input. An empty password becomes an error only when the player has edited it. */
 function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);

@@ -61,7 +61,7 @@ export function TransactionsHistory() {
         isOpen={isPickerOpen}
         setOpen={setPickerOpen}
         locale={lang}
-        // These three words are on purpose the same in all languages.
+        // These three words are the same in all languages.
         placeholder="date"
         okText="ok"
         cancelText="cancel"

@@ -38,7 +38,7 @@ export function GameSeoPage() {
             <Button
               kind="primary1"
               text={texts.playForReal}
-              // On purpose replaces this page in the history, unlike the sign-in button at the bottom.
+              // Replaces this page in the history, so that Back doesn't lead here after the sign-in.
               onPress={() =>
                 signInLocation && go(signInLocation.pathname, { replace: true, state: signInLocation.state })
               }
@@ -51,7 +51,7 @@ export function GameSeoPage() {
       {top_image?.image_url && <TopImage src={top_image.image_url} alt={top_image.alt} />}
       {!!content_top && <ServerHtml html={content_top} tagsStyles={tagsStyles} />}
       {!!images?.length && <ImagesGrid images={images} />}
-      {/* On purpose: without cons, the pros aren't shown either. */}
+      {/* Pros and cons are shown together or not at all. */}
       {game_cons && <ProsAndCons pros={game_pros} cons={game_cons} />}
       {!!content_bottom && <ServerHtml html={content_bottom} tagsStyles={tagsStyles} />}
       {banner_image?.image_url && <TopImage src={banner_image.image_url} alt={banner_image.alt} />}

@@ -75,7 +75,7 @@ function describeMaxBet(
   { isDelayed }: Terms,
   { texts, formatAmount }: Wording,
 ) {
-  // On purpose without the base for a delayed bonus.
+  // For a delayed bonus, the percentage stands alone, without the base that it refers to.
   const formatPercentage = (base: string) => `${max_bet_amount}% ${isDelayed ? '' : base}`;
   switch (max_bet_type) {
     case 'fixed':

@@ -60,7 +60,7 @@ function useHistoryNotifications() {
   const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   const unseenIds = unseenNotifications.map(({ _id }) => _id);
-  // On purpose also sent with an empty list. Compares the ids as a text, since the array is new on each render.
+  // Sent even if no notification is new. The ids are compared as a text, since the array is new on each render.
   useEffectOn(() => void dispatch(setNotificationsViewed(unseenIds)), unseenIds.join());
 
   // Newest first.

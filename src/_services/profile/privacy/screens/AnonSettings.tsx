@@ -82,7 +82,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
-            // On purpose not null: a name that was typed and deleted again can be saved, as an empty one.
+            // A name that was typed and deleted again is saved as an empty one, not as null (no choice).
             chooseName(typed);
           }}
           styleWrap={stylesBase.input}

@@ -128,7 +128,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // On purpose: adds the current page to the history again, without its state (such as `nextPathName`).
+  // Adds the current page to the history again, without its state (such as `nextPathName`).
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
@@ -168,7 +168,7 @@ const phoneAddedNotice = sagaProfileNotification(EProfileNotificationNames.verif
 
 function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
-  // On purpose ignores a redirect to the home page, so that the player stays here.
+  // After a redirect to the home page, the player stays here.
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
   // As after a registration, the next page shows the gift onboarding.
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));

@@ -21,7 +21,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const { description, packageSize, download } = settings.update;
 
   const installUpdate = async () => {
-    // On purpose, keeps the error of an earlier attempt on the screen.
+    // The error of an earlier attempt stays on the screen meanwhile.
     setLoading(true);
     try {
       const { install } = await download(setReceived);

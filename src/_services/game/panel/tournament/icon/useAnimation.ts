@@ -92,8 +92,8 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
 /**
- * Returns the initial value of a size or an angle, and its value after each step. On purpose, the first step's `end` is
- * ignored without a `start`.
+ * Returns the initial value of a size or an angle, and its value after each step. The first step's `end` only counts
+ * together with a `start`.
  */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
