@@ -112,6 +112,19 @@ it('finds out that a limit is saved as soon as the connection is back, while the
   await waitFor(() => expect(notices()).toEqual([[EResponsibleGamingNotificationNames.userUpdateLimitSuccess, '']]));
 });
 
+it('keeps a newer change if a check happens before the late response', async () => {
+  const period = (value: number) => setUserLimitsAction({ key: 'reality_check_period', value });
+  const shown = () => player()?.casino_limits.reality_check_period;
+  app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', delay: 600, times: 1 });
+  app.store.dispatch(period(10));
+  await waitFor(() => expect(record().casino_limits.reality_check_period).toBe(10));
+  app.store.dispatch(period(20));
+  await waitFor(() => expect(shown()).toBe(20));
+  app.store.dispatch(eventsMissed());
+  await waitFor(() => expect(notices()).toHaveLength(2));
+  expect(shown()).toBe(20);
+});
+
 const check = [ESystemNotificationNames.serverMessage500, expect.stringContaining('please check')];
 
 it('does not take a missing session as proof that an account is closed', async () => {

@@ -6,6 +6,7 @@ import { isSameId } from '@/core/http/readers';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
 import { getSocket } from '@/core/realtime/socket';
+import { markRequests } from '@/core/redux/patchLog';
 import { context } from '@/core/saga/context';
 import {
   ESystemNotificationNames,
@@ -106,13 +107,19 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
     });
     if (!mayBeLost) return data as Data;
     try {
-      const outcome = yield* call(verify);
+      const outcome = yield* call(verifyApart<Data>, verify);
       if (outcome) return outcome;
     } catch (error) {
       if (error instanceof ActionRequiredException) throw error;
       logFailure(error);
     }
   }
+}
+
+/** Doesn't number the requests of `verify` as the caller's last ones: the awaited response would count as newer than it is. */
+function* verifyApart<Data>(verify: Verify<Data>) {
+  yield* markRequests({ isLoad: false });
+  return yield* call(verify);
 }
 
 /** Number of requests for which the notice `requestOutcomeUnknown` is shown. */
