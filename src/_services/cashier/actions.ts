@@ -153,7 +153,7 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/** Posts a message to a cashier in the app's own window, not to the web view. */
+/** For a cashier in the app's own window. There is none yet: `useLoadCashierWebView` posts to the web view. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
@@ -253,7 +253,7 @@ export const getCancelingCashierPayoutById = defineAction(
 export const setCancelingCashierPayoutById = defineAction(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: Id) => ({ id }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // A list that was requested before the cancellation may arrive after it, and still contain the payout.
   { reapplyAfterOlderResponses: true },
 );
 

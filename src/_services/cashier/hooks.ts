@@ -11,8 +11,7 @@ import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors
 /** Like `usePayouts`, but returns no withdrawals until they are fetched, instead of an outdated list. */
 export function useCashierPayout() {
   const dispatch = useDispatch();
-  // The stored list may contain payouts that can no longer be cancelled. It is only kept if another component shows it,
-  // and so keeps it up to date.
+  // The stored list may be outdated, unless another component shows it and keeps it up to date.
   useLayoutEffect(() => {
     if (!isQueryActive(getPayoutsListAction())) dispatch(clearPayoutsListAction());
   }, [dispatch]);
@@ -22,8 +21,8 @@ export function useCashierPayout() {
 /** Fetches the pending withdrawals, and returns the stored list until the response arrives. */
 export function usePayouts() {
   const dispatchAndWait = useDispatchAndWait();
-  const query = useUserIsLogged() ? getPayoutsListAction() : undefined;
-  const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), query);
+  const action = useUserIsLogged() ? getPayoutsListAction() : undefined;
+  const { status: payoutDataStatus, retry } = useFetch(useSelector(getCashierPayoutDataStatusSelect), action);
   const payoutData = useSelector(getCashierPayouts);
   const cancelPayout = (id: Id) => dispatchAndWait(getCancelingCashierPayoutById(id));
   return { payoutData, payoutDataStatus, retry, cancelPayout };

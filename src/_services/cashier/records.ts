@@ -69,7 +69,7 @@ export type CashierPayoutHint = Read<typeof payoutHint>;
 export const scratchCards = record({ deps: unchecked(), start_date: unchecked(), end_date: unchecked() });
 export type ScratchCards = Read<typeof scratchCards>;
 
-// Events
+// Realtime events about payments
 
 export const payment = record({
   amount: number(0),

@@ -70,7 +70,7 @@ export interface CashierState {
   cashierIframeUrl: CashData;
   /** Id of the player whom the URL belongs to, if any. */
   cashierIframeUrlPlayer?: Id;
-  /** Set when a response contains no `cash_key` or no URL. Later responses don't clear it. */
+  /** Whether a response contained no `cash_key` or no URL. Only used while there is no page to show. */
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;

@@ -105,7 +105,7 @@ export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LI
 export const updateLiveDealers = defineAction(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // Tables that were requested before this update may arrive after it, with older data.
   { reapplyAfterOlderResponses: true },
 );
 

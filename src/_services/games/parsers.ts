@@ -38,7 +38,7 @@ export function parseCasinoForSection(
 }
 
 export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersion: ELayoutVersion): LiveDealersGame {
-  // On cards of tables with results, the picture is shorter, because there is a strip below it.
+  // Tables with live data have `results`, at least null. Their cards have a strip below a shorter picture.
   const smallSize = game.results === undefined ? '384x384' : '384x324';
   const size = layoutVersion === ELayoutVersion.B2B1 ? '584x512' : smallSize;
 

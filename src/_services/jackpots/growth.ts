@@ -11,10 +11,7 @@ export interface Growth {
   period: number;
 }
 
-/**
- * For this time after a response, in ms, a smaller prize fund from the server is ignored, so that the shown amount
- * doesn't drop. Later, the calculated amount is too unreliable.
- */
+/** Age at which a response is too old to calculate a prize fund from it, in ms. */
 const MAX_RESPONSE_AGE = 5 * 60_000;
 
 /** Last known growth of each tournament's prize fund, by tournament id. */
@@ -24,8 +21,8 @@ const growthByFund = new Map<string, Growth>();
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**
- * Returns a prize fund's amount at `time`. It doesn't decrease if the server sends a smaller one, except after a long
- * time without a response, for example when the phone was asleep.
+ * Returns a prize fund's amount at `time`. If the server sends a smaller one than is shown, the shown one stays, except
+ * after a long time without a response, for example when the phone was asleep.
  */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);

@@ -109,6 +109,7 @@ export const getUserInfoPartialAction = defineAction(
 
 /** Stores the player's whole record. */
 export const setUserLogged = defineAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }), {
+  // A response that was requested before this action may arrive after it, with older data.
   reapplyAfterOlderResponses: true,
 });
 
@@ -117,10 +118,7 @@ export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED
 
 export const setUserUpdateData = defineAction(
   EUserActionTypes.SET_USER_UPDATE_DATA,
-  (fields: Partial<LoggedUser>) => ({
-    fields,
-  }),
-  // Stays applied even if the response to an earlier request arrives later.
+  (fields: Partial<LoggedUser>) => ({ fields }),
   { reapplyAfterOlderResponses: true },
 );
 

@@ -70,9 +70,9 @@ export function* missedCommissionRequestsSaga() {
   const listedIds = new Set<string>();
 
   yield* takeEach(eventsMissed, function* (missed) {
-    const query = getPayoutsListAction();
+    const action = getPayoutsListAction();
     // A screen that shows the list refetches it itself.
-    if (!isQueryActive(query) && (yield* select(getUserIsLogged))) yield* put(refetchMissed(query, missed));
+    if (!isQueryActive(action) && (yield* select(getUserIsLogged))) yield* put(refetchMissed(action, missed));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
     // If the modal already shows another payout, the event doesn't change it. This payout's turn comes later.
@@ -182,7 +182,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     yield* put(inBackground(getPayoutsListAction()));
     return;
   }
-  // The modal about missing documents, still hidden behind this one, says that the payout was submitted.
+  // A cancelled payout needs no documents. The modal that asks for them is still open behind this one.
   if (isConfirmed === '0') yield* put(sagaCashierModalClose(ECashierModalNames.cashierPayoutRequestCheckUser));
   yield* closeCommissionModal(id);
   // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.

@@ -82,7 +82,7 @@ function* showWarning(notice: NotificationName) {
   yield* put(sagaCashierNotification(notice, { status: 'warning' }));
 }
 
-/** Shows why a deposit was refused. Urgent, since the notice about the required amount may be open. */
+/** Shows why a deposit was refused, in front of an open notice about the required amount. */
 function* showError(notice: NotificationName) {
   yield* put(sagaCashierNotification(notice, { status: 'error', isUrgent: true }));
 }

@@ -46,7 +46,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (isTypingAmount) yield* put(cashierAmountChangedAction());
-  // A message with a form makes the page ready only in the deposit menu, hence after the check of `isDeposit`.
+  // In the payout menu, this message doesn't make the page ready.
   if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 

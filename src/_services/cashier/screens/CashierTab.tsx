@@ -25,7 +25,7 @@ export function CashierTab() {
   const { cash_url } = useSelector(getCashierIframeUrlSelect);
   const isUrlLoaded = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  // Known from a message of the cashier page, or from a response without the page's URL.
+  // The cashier page reports this in a message. If the server sends no page, the tab is removed, too.
   const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isUrlLoaded && !cash_url);
   const [selected, selectTab] = useState<TabId>('ONE_CLICK');
   // `CashierWebView` resets the stored flag when it unmounts, but the tab must stay removed.

@@ -103,7 +103,7 @@ function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributio
     const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
-    // Each new search cancels the previous one. The log calls that an error, too.
+    // Normal: a newer search has started, or the player has left. The server's platform specifies the text.
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }

@@ -21,7 +21,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   // Until the first page has loaded, the store still contains the results of the previous search.
   const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
-  // The stored count includes results of the other section. Subtracts the loaded ones, which are missing in `games`.
+  // `count` and `loadedCount` include results of the other section, `games` doesn't. Subtracts those that are loaded.
   const count = current.count && current.count - current.loadedCount + current.games.length;
 
   /** Whether there is a search by a word or by filters, running or finished. */

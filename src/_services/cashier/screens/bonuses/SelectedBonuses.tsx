@@ -94,7 +94,7 @@ function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();
   const { title, subtitle } = gift.image_description;
-  // After a removal the other gift moves here, where the second tap of a double tap would remove it, too.
+  // Runs on unmounting: the other gift moves here, where the second tap of a double tap would remove it, too.
   useLayoutEffect(() => ignoreRepeatedPress, []);
   const onDeactivate = () => dispatchAndWait(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
   return (

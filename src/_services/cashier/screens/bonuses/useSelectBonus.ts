@@ -32,8 +32,8 @@ function useSlot(slot: GiftCartSlot) {
   const inCart = useSelector(getGiftsChosenSelector(slot));
   const [selectedId, select] = useState(inCart?.id);
   const selected = useSelector(getGiftDataSelector).find(({ id }) => isSameId(id, selectedId));
-  // Selects each gift that comes into the cart. If the cart becomes empty, the selection stays: a refetch removes gifts
-  // that were selected in the onboarding, since the server doesn't save them.
+  // Selects each gift that comes into the cart, and keeps it if it leaves the cart: the server doesn't know gifts that
+  // were selected in the onboarding, so the next response removes them.
   useEffectOn(() => inCart && select(inCart.id), inCart?.id);
   return {
     selected,

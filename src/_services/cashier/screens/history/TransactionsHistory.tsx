@@ -56,7 +56,7 @@ export function TransactionsHistory() {
     <View style={stylesBase.page}>
       <DateRangePicker
         {...range}
-        // Without a default value the field stays empty until the player selects a range. The value itself isn't used.
+        // Any default value makes the field show the range before the player has changed it.
         defaultValue={dateFrom}
         isOpen={isPickerOpen}
         setOpen={setPickerOpen}

@@ -37,9 +37,10 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
   const dispatchDebounced = useDebouncedMessages();
-  /** What the web view shows: the form, after its first message, or for a payment the page of a bank. */
+  /** What the web view shows. A payment may lead from the cashier's form to the page of a bank. */
   const [content, setContent] = useState<'loading' | 'form' | 'bank'>('loading');
   const isAtBank = content === 'bank';
+  /** Has no effect during "loading", which ends with the form's first `action`. */
   const changeLoadedContent = (next: 'form' | 'bank') =>
     setContent((current) => (current === 'loading' ? current : next));
   /** Time of the page's first message (`contentLoad`), in ms. */
@@ -73,7 +74,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // Browsers call this only after the page has loaded. A page of the cashier has then just sent its first message.
+    // Browsers call this after the page has loaded, when a page of the cashier has already sent `contentLoad`.
     const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
     changeLoadedContent(isCashier ? 'form' : 'bank');
   };

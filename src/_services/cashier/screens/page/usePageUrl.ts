@@ -40,7 +40,7 @@ export function usePageUrl(mode: CashierMode) {
     const isOutdated = Boolean(chosen_currency) && (hasOtherCurrency || theme !== loadedTheme.current);
     if (isForCurrentPlayer && !isOutdated) return;
 
-    // The server has no URL for this currency. Another one for the old currency would only clear the player's input.
+    // The server has answered, but with a URL for the old currency. Another one would only clear the player's input.
     const isAnswered = attemptCount > 0 && status === ERequestStatus.FULFILLED;
     if (isAnswered) return;
 
