@@ -36,7 +36,7 @@ export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Nam
 export const getUserId = fieldOrFalse('_id');
 export const getUserEmail = (state: RootState) => getUserField('email')(state) || '';
 export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
-/** Offset from UTC: the player's, the IP address's or the device's. Values from -16 to 16 are hours, others are minutes. */
+/** Offset from UTC: the player's, the IP address's or the device's. Hours from -16 to 16, otherwise minutes. */
 export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||
@@ -146,8 +146,6 @@ export const getUserRegistrationState = createSelector(fieldOrFalse('registratio
 /** @public Not used yet. Part of the platform's fixed set of names. */
 export const getUserIsShopAvailable = (state: RootState) =>
   Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
-
-// Requests
 /** @public Not used yet. Part of the platform's fixed set of names. */
 export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
 /** @public Not used yet. Part of the platform's fixed set of names. */

@@ -59,7 +59,6 @@ export function InfinityGamesList<Game>({
       {onRetry ? (
         <LoadingFailed retry={onRetry} />
       ) : (
-        // Not `!==`, since the server may remove games while the player scrolls.
         fetchMoreGames &&
         (remoteCount === undefined || filteredGames.length < remoteCount) && (
           <View style={stylesBase.more}>

@@ -57,7 +57,7 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
     .addCase(setContributionSearchStatus, (state, { status }) => {
       state.searchStatus = status;
     })
-    // `livedealersSearch` and `searchCount` stay, because the page ignores them without a search word.
+    // Without a search word, the page ignores the results that stay in `livedealersSearch` and `searchCount`.
     .addCase(removeContributionSearch, (state) => {
       state.casinoSearch = {};
       state.searchWord = '';

@@ -85,8 +85,7 @@ function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // `takeInTurn` marks requests as loads, but this one is a change. Data that was loaded meanwhile must not replace its
-  // response.
+  // `takeInTurn` marks requests as loads. As a load, this change could be undone by data that was loaded meanwhile.
   yield* markRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {

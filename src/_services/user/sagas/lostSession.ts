@@ -17,10 +17,7 @@ import { getUserInfo, setUserLogged, verifySessionAction, wsUserBalance } from '
 import type { UserRecord } from '../records';
 import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors';
 
-/**
- * Delay before the second check, in ms. In a browser, another tab may meanwhile complete a change of player, which
- * restarts the app in this tab.
- */
+/** Delay before the second check, in ms. If another browser tab is changing the player, this one restarts first. */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
 /** Minimum time between two checks caused by navigation or a balance event, in ms. */

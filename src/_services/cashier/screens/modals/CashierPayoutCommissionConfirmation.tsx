@@ -22,7 +22,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const dispatchAndWait = useDispatchAndWait();
   const [sentDecision, setSentDecision] = useState<CommissionDecision>();
   const close = useCashierModalClose(id);
-  /** Closes the modal without a decision. The refetched list opens it again if another payout waits for one. */
+  /** Closes the modal without a decision. If another payout waits, the refetched list opens the modal for it. */
   const closeAndShowNext = () => {
     close();
     dispatch(inBackground(getPayoutsListAction()));

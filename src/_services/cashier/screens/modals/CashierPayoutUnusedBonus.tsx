@@ -8,7 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
 import { type LostGifts, useCashierModalClose } from '../../modals';
 
-/** Lists the gifts that a payout would cancel. This modal cancels none itself. */
+/** Lists the gifts that a payout would cancel. `removeBonus` only closes the modal: the payout removes the gifts. */
 export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);

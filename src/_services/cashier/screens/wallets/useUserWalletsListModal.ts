@@ -40,6 +40,7 @@ export function useUserWalletsListModal(id: string) {
     ),
     reValidateMode: 'onSubmit',
   });
+  // The active currency may change on another device while the modal is open.
   useEffect(() => {
     if (activeCurrency) methods.setValue(activeCurrency, true);
   }, [activeCurrency, methods]);

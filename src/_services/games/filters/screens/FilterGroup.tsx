@@ -67,7 +67,7 @@ function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const { minor_units = 2, multiplier } = useSelector(getCurrencySettingsSelector)?.[currency ?? ''] ?? {};
-  // The slider has only whole values. Bets in bitcoin are less than a hundredth, so they are scaled to whole numbers.
+  // The slider needs whole values. Bets in bitcoin are less than a hundredth, so it counts in smallest displayed units.
   const scale = Math.max(1, 10 ** (minor_units - 2) * (multiplier || 1));
   const [min, max] = group.values.map(({ id }) => Math.round(Number(id) * scale));
   return (
