@@ -4,7 +4,7 @@ import { keepState } from '@/core/redux/reset';
 import { setAllPromoStatus, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
 
-// Visitors see the same rows of promotions.
+// Kept on sign-out, because visitors see the same rows of promotions.
 keepState('allPromo', { onSignOut: true });
 
 const initialState: AllPromoState = {

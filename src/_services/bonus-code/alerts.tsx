@@ -18,7 +18,7 @@ export function BonusCodeServerError({
       kind={status}
       withIcon={!link}
       onIconPress={close}
-      // Without a URL, the button does nothing, and the notice stays open.
+      // The server may omit the URL. Then the button does nothing, and the notice stays open.
       button={link && <AlertButton text={t(link.button)} to={link.url} onPress={link.url ? close : undefined} />}
     >
       <AlertText kind="secondary-17">{t(message || 'Uh oh! Something went wrong')}</AlertText>

@@ -9,14 +9,12 @@ import { BonusCodeException } from './exceptions';
 import { EBonusCodeNotificationNames as names, sagaBonusCodeNotification } from './notifications';
 
 export function* bonusCodeSaga() {
-  const activateOnce = ignoreWhileRunning(
-    ({ bonusCode }: ReturnType<typeof getActivateBonusCode>) => bonusCode,
-    getActivateBonusCodeSaga,
-  );
-  yield* takeEach(getActivateBonusCode, activateOnce, {
+  yield* takeEach(getActivateBonusCode, ignoreWhileRunning(getCode, getActivateBonusCodeSaga), {
     onError: createErrorHandler([[BonusCodeException, createNotice]]),
   });
 }
+
+const getCode = ({ bonusCode }: ReturnType<typeof getActivateBonusCode>) => bonusCode;
 
 const createNotice = ({ response: { reason, reason_cta } }: BonusCodeException) =>
   sagaBonusCodeNotification(names.bonusCodeServerError, {
@@ -27,6 +25,6 @@ const createNotice = ({ response: { reason, reason_cta } }: BonusCodeException) 
 function* getActivateBonusCodeSaga({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {
   const { PromoBonusCode } = yield* context('API');
   yield* call(() => PromoBonusCode.activateBonusCode(bonusCode));
-  // "warning" gives the notice the same colour as those about successful payments.
+  // "warning" is the colour of notices about successful payments.
   yield* put(sagaBonusCodeNotification(names.bonusCodeActivated, { status: 'warning' }));
 }

@@ -30,7 +30,7 @@ export const setContest = defineAction(
   (contest: Contest) => ({
     contest,
   }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // A list that was requested earlier may arrive later. It doesn't replace the newer details.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -24,7 +24,7 @@ export function useAllPromoContestsGetData() {
   };
 }
 
-/** Returns the currency of the sums in `status`. Without a currency of their own they are in the games' currency. */
+/** Returns the currency of the sums in `status`: the one it names, or else the currency of the player's games. */
 export function useBetsCurrency(status: Contest['userStatus']) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   return status?.currency || gameCurrency;

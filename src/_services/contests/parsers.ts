@@ -49,7 +49,10 @@ export const parseContestLeaderboard = (
   rows: (ContestLeaderboardEntry & { qualified?: boolean })[],
 ): ContestLeaderboardEntry[] => rows.map(({ qualified, ...row }) => row);
 
-/** Converts the sums of the player's bets to the currency `destination`. They keep their own if rates are missing. */
+/**
+ * Converts the sums of the player's bets to the currency `destination`. Until the exchange rates are loaded, the sums
+ * keep their currency. If the rate of a currency is missing, they become NaN.
+ */
 export function parseContestUserStatus(
   { currency: source, ...status }: ContestUserStatus,
   destination: string | undefined,

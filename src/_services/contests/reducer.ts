@@ -40,7 +40,7 @@ export const contestDetails = createReducer(initialState, (builder) =>
       if (!contest) return;
       const { current_bets_sum = 0, target_bets_sum = 0 } = contest.userStatus ?? {};
       const status = parseContestUserStatus(userStatus, gameCurrency, exchangeRates);
-      // Without an exchange rate the new sums are NaN, so the previous ones stay.
+      // The new sums are NaN if an exchange rate is missing. Then the previous ones stay.
       const isConverted = Number.isFinite(status.current_bets_sum + status.target_bets_sum);
       contest.userStatus = isConverted ? status : { ...status, current_bets_sum, target_bets_sum };
     })

@@ -24,7 +24,7 @@ export const setNotificationStrip = defineAction(
 export const insertNotificationStrip = defineAction(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // A strip that was requested before the event may arrive after it. The entry is then added again.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -13,7 +13,7 @@ export const getRebateAvailableStatusAction = defineAction(ERebateActionTypes.GE
 export const setRebateAvailableStatusAction = defineAction(
   ERebateActionTypes.SET_REBATE_AVAILABLE_STATUS,
   (isAvailable: boolean) => ({ isAvailable }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // A check from before the rebate was collected may be answered later. The rebate then stays unavailable.
   { reapplyAfterOlderResponses: true },
 );
 

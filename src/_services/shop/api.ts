@@ -21,7 +21,7 @@ export class ShopAPI extends ServerApi {
     const body = { chosen_currency: chosenCurrency, game_currency: gameCurrency };
     const path = address`/jsapi/shop/products/buy/${productId}`;
     const data = await this.post(path, body, record({}), { exceptions });
-    // `record({})` keeps all fields. The key `error` means a failure, even if its value is empty or unknown.
+    // `record({})` keeps all fields. Any `error` key means a failure, even if its value is null.
     if ('error' in data) throw new Error('Unexpected error');
     return data;
   }

@@ -62,5 +62,6 @@ function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProdu
   const currencies = yield* select(getShopCurrencies);
   // No server data shows whether a purchase was made. If the response is lost, a notice asks the player to check.
   yield* requestAndVerify(() => PromoShop.buyShopGift({ productId, ...currencies }));
+  // "warning" is the colour of notices about successful payments.
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }

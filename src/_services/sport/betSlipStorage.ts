@@ -8,8 +8,8 @@ const OWNER_KEY = 'sessionDataOwner';
 
 export const betSlipStorage = {
   /**
-   * Returns null if no session is stored, or if it belongs to another player. That player's sign-in may have expired
-   * while the app was closed, so no sign-out has cleared the bets.
+   * Returns the stored session. Null if there is none, or if it belongs to another player: it outlives a sign-in that
+   * expires, since only a sign-out clears it. Visitors always get it, because they may be that player.
    */
   async read(player?: Id) {
     const owner = await storage.get(OWNER_KEY);

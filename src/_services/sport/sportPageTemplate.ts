@@ -66,14 +66,10 @@ export function sportPageTemplate({
       class BT {
         constructor() {
           this.isInitialized = false;
-          this.create();
-          if (!this.renderer) console.error('BTRenderer is not defined');
-        }
-        create() {
-          if (!this.renderer && typeof BTRenderer !== 'undefined') this.renderer = new BTRenderer();
+          if (typeof BTRenderer === 'undefined') console.error('BTRenderer is not defined');
+          else this.renderer = new BTRenderer();
         }
         init(options) {
-          this.create();
           if (!this.renderer) return;
           this.renderer.initialize(options);
           this.isInitialized = true;
@@ -91,12 +87,10 @@ export function sportPageTemplate({
           if (!this.isInitialized) return;
           try {
             this.renderer.kill();
+            // Events that are already queued run before the navigation, and find the bet slip closed.
             const session = readSession() ?? {};
-            if (session['bet-slip']?.isOpened !== false) {
-              session['bet-slip'] = { ...session['bet-slip'], isOpened: false };
-              sessionStorage.setItem(SESSION, JSON.stringify(session));
-            }
-            // Lets events that are already queued run first.
+            session['bet-slip'] = { ...session['bet-slip'], isOpened: false };
+            sessionStorage.setItem(SESSION, JSON.stringify(session));
             await new Promise((resolve) => setTimeout(resolve));
           } catch (error) {
             console.error('BTRenderer Provider has kill problems', error);

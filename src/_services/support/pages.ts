@@ -97,7 +97,7 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
               owner.addTicketField?.(name, value);
             }
           }
-          try { notifyPage(); } catch {}
+          notifyPage();
           if (!button) return notifyApp('failed');
           setTimeout(() => {
             notifyApp('reached');
@@ -125,12 +125,11 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
         style.textContent = 'button[data-garden-id="buttons.icon_button"] { display: none; }';
         frame.contentDocument.head.append(style);
       };
-      const watchForWidgetFrame = () =>
-        new MutationObserver((changes) => {
-          for (const { addedNodes } of changes) {
-            for (const node of addedNodes) if (node.id === 'webWidget') hideCloseButton(node);
-          }
-        }).observe(document.body, { childList: true, subtree: true });
+      const observer = new MutationObserver((changes) => {
+        for (const { addedNodes } of changes) {
+          for (const node of addedNodes) if (node.id === 'webWidget') hideCloseButton(node);
+        }
+      });
 
       addEventListener('load', () =>
         load(${toScriptValue(supportChatId)}, ${toScriptValue(supportChatUrl)}, () => {
@@ -139,8 +138,11 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
           zE('webWidget', 'open');
           notifyApp('reached');
           zE('webWidget:on', 'close', () => zE('webWidget', 'open'));
-          zE('webWidget:on', 'userEvent', ({ action }) => action === 'Web Widget Opened' && watchForWidgetFrame());
-          try { notifyPage(); } catch (error) { console.error(error); }
+          zE('webWidget:on', 'userEvent', ({ action }) => {
+            // The widget adds its frame after this event.
+            if (action === 'Web Widget Opened') observer.observe(document.body, { childList: true, subtree: true });
+          });
+          notifyPage();
         }));`,
   );
 

@@ -66,7 +66,7 @@ const redirects = pages.map(({ path, gate }) => ({ path: '/', gate, redirect: AR
 
 const routes: AreaPage[] = [
   ...pages.map(({ path, gate, page }) => ({ path: `${path}/*`, gate, page })),
-  // The root path redirects to the first enabled page. "Refer a friend" comes last.
+  // The root path redirects to the first enabled page, and to "Refer a friend" only if no other is enabled.
   ...redirects.filter(({ gate }) => gate !== FRIEND_BONUS),
   ...redirects.filter(({ gate }) => gate === FRIEND_BONUS),
   { redirect: '/page404' },

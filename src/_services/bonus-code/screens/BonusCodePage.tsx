@@ -26,7 +26,7 @@ export function BonusCodePage() {
         <ValidatedInput
           name="bonusCode"
           autoCorrect={false}
-          // Not required: `submit` ignores an empty field, so the field shows no error.
+          // No rules: `submit` ignores an empty field without an error message.
           validateOptions={null}
           placeholder={t('Enter your code')}
           style={stylesBase.input}

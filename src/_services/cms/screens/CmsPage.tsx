@@ -31,6 +31,7 @@ export function CmsPage() {
 
   const isMissing = Boolean(cmsPage.errors);
   const { page, casino, livedealers } = cmsPage;
+  // A page without any content counts as a failure, so that the player can try again.
   const isBlank = !page && casino.length === 0 && livedealers.length === 0;
   if (!isEnabled || isMissing) return <Redirect to={otherwise} />;
   return (

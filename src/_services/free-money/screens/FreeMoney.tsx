@@ -12,7 +12,7 @@ import type { FreeMoneyWidget } from '../types';
 /** Free-money section of the promotions page. */
 export function FreeMoney() {
   const { freeMoneyWidgets } = useFreeMoneyGetData();
-  // Still loading: the promotions page has no sections without promotions.
+  // The list is still loading. If it stays empty, the promotions page redirects to the 404 page.
   if (!freeMoneyWidgets.length) return <Preloader />;
   return (
     <View>

@@ -66,7 +66,7 @@ function InvitedFriend({ nick, date, total }: Referee) {
       </TableCell>
       <TableCell style={stylesBase.cell}>
         <Typography align="center" kind="primary-1-400">
-          {/* On the 12-hour clock (`hh`), without am or pm. */}
+          {/* `hh` is the 12-hour clock, here without am or pm: 14:05 is shown as 02:05. */}
           {inviteDate.isValid() ? inviteDate.format('DD.MM.YYYY hh:mm') : date}
         </Typography>
       </TableCell>

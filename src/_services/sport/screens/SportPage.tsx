@@ -30,7 +30,7 @@ export function SportPage() {
           title={t('Sports')}
           source={{ html: updatedSportTemplate, baseUrl: sportData?.game_url }}
           onMessage={onWebViewMessage}
-          // Restores the selected bets.
+          // Builds the HTML again, since the old one lacks the bets that were selected later.
           retry={reload}
           style={[stylesBase.view, !isStarted && stylesBase.hidden]}
           nativeProps={webViewProps}
