@@ -1,13 +1,13 @@
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { Game } from './api';
+import { GameAPI } from './api';
 import { parseGameDataByGameSlug } from './parsers';
 
 const game_url = 'https://provider.example/game';
 
 async function start(demo: boolean, fields: object) {
   const data = { game_url, game: { gid: 'neon', is_iframe_allowed: true }, ...fields };
-  const api = new Game({ getData: async () => ({ data }) } as unknown as ServiceBase);
+  const api = new GameAPI({ getData: async () => ({ data }) } as unknown as ServiceBase);
   const response = await api.getGameDataByGameSlug({ slug: 'neon', isMobile: true, demo });
   return parseGameDataByGameSlug(response, 'https://media.example', ELayoutVersion.B2B1);
 }

@@ -24,7 +24,7 @@ interface GameStartRequest extends GameCurrencies {
   demo?: boolean;
 }
 
-export class Game extends ServerApi {
+export class GameAPI extends ServerApi {
   async getTournamentsAndLeaderBoards(game_slugs: string[]) {
     return (await this.post('/jsapi/games-tournaments', { game_slugs }, gamesTournaments)).result;
   }
@@ -60,8 +60,6 @@ export class Game extends ServerApi {
   }
 }
 
-export { Game as GameAPI };
-
 function getStartPath(slug: string, demo: boolean, isMobile: boolean) {
   if (isMobile)
     return demo ? address`/jsapi/mobile_demo_iframe_url/${slug}` : address`/jsapi/mobile_iframe_url/${slug}`;
@@ -82,6 +80,6 @@ function createException({ error, error_code, available_game_currencies }: GameS
 
 declare module '@/core/http/ServerApi' {
   interface Api {
-    Game: Game;
+    Game: GameAPI;
   }
 }

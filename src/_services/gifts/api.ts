@@ -14,7 +14,7 @@ export class GiftsAPI extends ServerApi {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
     const response = await this.get(path, giftsResponse, { exceptions: readAuthError });
-    // In most responses, an empty `error` means success. This one contains `error` only if the player isn't signed in.
+    // `get` accepts `error: null`. Here the field means that the player isn't signed in, whatever its value.
     if ('error' in response) throw new GiftAuthRequiredException();
     return response;
   }

@@ -29,7 +29,7 @@ export interface TournamentsModalSettings extends GiftModalSettings {
 }
 
 export interface GamesModalSettings extends GiftModalSettings {
-  /** Set if the gift was just accepted. The next refetch may remove it from the state. */
+  /** A gift from the modal with new gifts. Once it is accepted, a refetch may remove it from the state. */
   acceptedGift?: Gift;
 }
 

@@ -24,8 +24,8 @@ export function getProposalBonus(
   const missingDeposit = next.f - amount;
   const nextBonus = amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus;
   if (!current) return [missingDeposit, nextBonus];
-  // The next tier is proposed once the bonus exceeds the current tier's maximum. The `bonus` of a fixed bonus counts as a
-  // percentage here, too.
+  // Until the bonus reaches the current tier's maximum, it grows without the next tier, so nothing is proposed. `bonus`
+  // counts as a percentage here, even if it is a fixed amount.
   const exceedsMaximum = (amount * current.bonus) / 100 > current.maxbonus;
   return exceedsMaximum ? [missingDeposit, nextBonus - current.maxbonus] : undefined;
 }

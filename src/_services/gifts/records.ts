@@ -127,11 +127,11 @@ export type ServerGift = Read<typeof serverGift>;
 
 export const giftsResponse = record({
   gifts: list(serverGift),
-  /** False if the player gets no gifts. Servers that omit it send an empty list then. */
+  /** Whether the player is allowed gifts. If this is missing, an empty list means that they aren't. */
   allow_presents: optional(flag()),
 });
 
-// Events
+// Realtime events
 
 export const extraCashback = record({
   /** The gift's id. */

@@ -18,8 +18,8 @@ const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
 /**
- * Whether the player can select the gift for the slot. `getCartSlot` puts all gifts but cash bonuses into the
- * additional slot, but only offers can be selected there.
+ * Whether the player can select the gift for the slot. `getCartSlot` returns the additional slot for everything except
+ * cash bonuses. Of these gifts, only offers can be selected.
  */
 const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? getCartSlot(gift) === slot : gift.type === 'user_offer';

@@ -11,7 +11,7 @@ import { getChatMessagesUnreadSize, getChatStatus } from './selectors';
 import { EPushChatConversationStatus } from './types';
 
 const { PUSH_CHAT_LAST_OPEN_STATE, CHAT_ACTIVE_TAB } = ELocalStorageKeys;
-const getUnreadCount = getChatMessagesUnreadSize();
+export const getUnreadCount = getChatMessagesUnreadSize();
 
 const storeOpenState = (isOpen: boolean) => {
   localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0');

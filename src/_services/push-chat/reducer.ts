@@ -59,11 +59,13 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // After a reconnect, the reloaded history may have added messages below the "session closed" entry, and the same
-      // session is closed again. The entry then moves to the end.
+      // After a reconnect, the history may close the same session again, below messages that it has added. The entry
+      // "session closed" then moves to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      const previous = messages[closedIndex - 1];
-      const isSameSession = !previous || ('message' in previous && previous.message.sessionClosedAt === date);
+      // The message above the entry tells which session it closed. Without one, the session was closed before its
+      // messages arrived.
+      const above = messages[closedIndex - 1];
+      const isSameSession = !above || ('message' in above && above.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);
 
       const closedAt = parseServerDate(date);
@@ -111,11 +113,10 @@ function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory
       if (isHistory) existing.message.sessionClosedAt = log.session_closed_at;
       insertIndex = existing.index;
     } else {
-      const isNewerThanAll = entries.length > 0 && insertIndex === entries.length;
-      // The player missed the history's messages that are newer than all entries, so these are still unread.
-      const isReadInHistory = isHistory && !isNewerThanAll;
+      // The history counts as read, except for what was missed while offline: messages newer than all entries.
+      const isMissed = entries.length > 0 && insertIndex === entries.length;
       const isOwn = log.is_reply;
-      const message = parsePushChatMessageElement(log, isReadInHistory || isOwn);
+      const message = parsePushChatMessageElement(log, (isHistory && !isMissed) || isOwn);
       added[insertIndex] ??= [];
       added[insertIndex]?.push({ message });
       if (message.id) known.set(message.id, { message, index: insertIndex });

@@ -52,8 +52,8 @@ export function addNewGames(provider: string, listed: Games, available: Games): 
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (listed[gid]) return [];
-    // If the game is installed but wasn't listed, the installed version is unknown. The entry then gets no version,
-    // which causes an update for providers with language packs.
+    // After the file was damaged, installed games are missing from it, and their version is unknown. Without a version,
+    // the games of providers with language packs are updated.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

@@ -36,7 +36,7 @@ export interface GameNativeState {
   allAvailableInAppGames: string[];
   /** Whether a game's package is being checked or installed. */
   isLoad: boolean;
-  /** Progress of the current download, from 0 to 1. */
+  /** Progress of the current download, from 0 to 1. Without a download it is 1 at first, and later 0. */
   loadProgress: number;
   /** The running local server. */
   server?: { isRunning(): boolean };

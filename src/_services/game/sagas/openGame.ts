@@ -22,7 +22,6 @@ const CURRENCY_TIMEOUT = 2000;
 export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   const { gid, operator, is_iframe_allowed, game_currency } = game;
   const isLogged = yield* select(getUserIsLogged);
-  const gameCurrency = game_currency || (yield* select(getUserGameCurrencySelector));
   if (isLogged) yield* switchGameCurrency(game);
 
   if (isSportOperator(operator)) return go((yield* select(getInitDataSportServiceSelector))?.url ?? '/');
@@ -35,6 +34,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
 
   const { Game } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const gameCurrency = game_currency || (yield* select(getUserGameCurrencySelector));
   const returnUrl = yield* call(getLocationHistoryUrl);
   yield* call(() => Game.startInBrowser(gid, returnUrl, { chosenCurrency, gameCurrency }));
 }

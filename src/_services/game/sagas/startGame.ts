@@ -47,7 +47,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
     return;
   }
   yield* put(setGameDataByGameSlug(slug, data));
-  // Stored all the same, because the game's info page shows the data.
+  // The game has no demo. Its data is stored before this error, because the info page shows it.
   if (!response.game_url) throw new NotAllowedPlayDemoException();
   // The timer doesn't restart while the player still has to answer a reality check.
   const isStopped = (yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP;

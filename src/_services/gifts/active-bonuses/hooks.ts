@@ -29,7 +29,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const removalStatus = useSelector(getRemovalStatusSelector(bonus.bonustransaction));
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Refetches the bonuses a second after this one has ended. The countdown reaches 0 up to a second early. */
+    /** Refetches the bonuses after this one has ended. The countdown reaches 0 up to a second before that. */
     handleGetPromoData: () => {
       // Another player may sign in before the timeout.
       const session = getPlayerSession();

@@ -57,7 +57,7 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
   const { PromoActiveBonuses } = yield* context('API');
   yield* requestAndVerify<unknown>(
     () => PromoActiveBonuses.getRemoveBonus(bonusId),
-    // If the response is lost, checks whether the bonus is still active. `{}` means that it was removed.
+    // If the response is lost: returns an empty one if the bonus was removed, and `false` if it wasn't.
     function* () {
       const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
       const isStillActive = bonuses.some(({ bonustransaction }) => isSameId(bonustransaction, bonusId));

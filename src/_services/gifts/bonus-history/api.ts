@@ -18,7 +18,7 @@ export class BonusHistoryAPI extends ServerApi {
     const response = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
       exceptions: createException,
     });
-    // `success` can be missing even without an error. There are no bonuses then.
+    // Without bonuses, the response can also lack `success`.
     if (!response.success) throw new NoBonusesException();
     return response;
   }

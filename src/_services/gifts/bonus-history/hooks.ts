@@ -30,14 +30,14 @@ export function useBonusHistory() {
 
   const [dateFrom, dateTo] = dateRange;
   const status = useSelector(getBonusHistoryDataStatus);
-  const query = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
-  const request = useFetch(status, query);
+  const action = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
+  const request = useFetch(status, action);
 
   // The first list of active bonuses causes no refetch, since the server would reject a second request so soon.
   const lastActiveIds = useRef<string>(undefined);
   const refetchOnChange = () => {
     if (!areActiveBonusesLoaded || lastActiveIds.current === activeIds) return;
-    if (lastActiveIds.current !== undefined) dispatch(inBackground(query));
+    if (lastActiveIds.current !== undefined) dispatch(inBackground(action));
     lastActiveIds.current = activeIds;
   };
   useEffectOn(refetchOnChange, areActiveBonusesLoaded, activeIds);

@@ -19,10 +19,10 @@ const handleError = createErrorHandler([
 ]);
 
 /** If the range has no bonuses, shows a notice and keeps the previous page. */
-function* loadPage(query: ReturnType<typeof getBonusHistoryAction>) {
-  const { payload } = query;
+function* loadPage(action: ReturnType<typeof getBonusHistoryAction>) {
+  const { payload } = action;
   if (payload.dateFrom.isAfter(payload.dateTo)) {
-    yield* showNotice(names.bonusHistoryRangeError, query);
+    yield* showNotice(names.bonusHistoryRangeError, action);
     return;
   }
   const { PromoBonusHistory } = yield* context('API');
@@ -32,10 +32,10 @@ function* loadPage(query: ReturnType<typeof getBonusHistoryAction>) {
     yield* put(setBonusHistory(bonuses, total, page_count));
   } catch (error) {
     if (!(error instanceof NoBonusesException)) throw error;
-    yield* showNotice(names.bonusHistoryNoBonuses, query);
+    yield* showNotice(names.bonusHistoryNoBonuses, action);
   }
 }
 
-function* showNotice(name: NotificationName, query: Action) {
-  if (!isBackground(query)) yield* put(sagaPromoNotification(name, { status: 'error' }));
+function* showNotice(name: NotificationName, action: Action) {
+  if (!isBackground(action)) yield* put(sagaPromoNotification(name, { status: 'error' }));
 }

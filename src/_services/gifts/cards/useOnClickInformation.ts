@@ -22,7 +22,7 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
       return gift.freebet.description ? () => showConditions(settings, isChildWindow) : undefined;
     case 'tournament_booster':
       return () => showTournaments({ ...settings, showActivate: !gift.is_activated }, isChildWindow);
-    // Without `isChildWindow`, these two modals wait until the surrounding modal is closed.
+    // If the tile is in a modal, these two open after that modal has closed, and the others on top of it.
     case 'extra_cashback':
       return () => showCashback(settings);
     case 'sport_quest':

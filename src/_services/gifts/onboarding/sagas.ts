@@ -77,7 +77,7 @@ function* checkGifts() {
   const canSelectBonuses =
     (yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.T8665_ONBOARDING_CASHIER))) &&
     (yield* select(getUserAllowPresentsSelector));
-  // The guide starts with the cash bonuses for a deposit. Those without a deposit can't be selected there.
+  // The hint in the cashier explains how to select a cash bonus for a deposit, so there has to be one.
   if (canSelectBonuses && (yield* select(getGiftsNotActivatedSelector('cash_bonus'))).length) {
     yield* put(showOnboardingCashierGifts());
   }

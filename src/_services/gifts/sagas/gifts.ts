@@ -70,7 +70,7 @@ export function* promoGiftsSaga() {
 /** Runs until the gifts are loaded, so that `dispatchAndWait(getGiftsAction())` waits for them. */
 function* refreshUnlessLoading() {
   if (!(yield* isLoading())) yield* put(refreshGiftsAction());
-  yield* waitForGiftsStatus(ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT);
+  yield* waitForGifts();
 }
 
 function* isLoading() {
@@ -104,7 +104,7 @@ function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
     yield* sleep(gift.time - Date.now());
     // A gift to play, such as free spins, may last longer than `time`. The refetch shows whether it is over.
     if (getNextStep(gift) !== 'play') yield* put(removeGiftAction(gift.id));
-    // Gives the server time to remove the gift, since its clock may be slightly behind. Other players' gifts may expire
+    // The server's clock may be slightly behind. `spread` adds a random time, since the gifts of many players may expire
     // at the same moment.
     yield* delay(1000 + spread(SCREEN_SPREAD));
     yield* put(refreshGiftsAction());
@@ -132,7 +132,7 @@ function* changeGift(request: () => Promise<unknown>, giftId: Id, isDone: (gift?
   /** Returns an empty response if the change was made, false if it wasn't, and undefined if that is unknown. */
   function* verify() {
     if (undo) yield* put(undo);
-    // Without gifts, the player isn't signed in any more.
+    // Unknown, since the player isn't signed in any more.
     if (!(yield* call(getUserGifts))) return undefined;
     return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : false;
   }
@@ -212,13 +212,13 @@ function* handleError(error: unknown) {
 function* checkToShowDialogAboutForgottenGiftsSaga({
   afterSetGifts,
 }: ReturnType<typeof showDialogAboutForgottenGiftsAction>) {
-  if (afterSetGifts) yield* waitForGiftsStatus(ERequestStatus.FULFILLED);
+  if (afterSetGifts) yield* waitForGifts([ERequestStatus.FULFILLED]);
   const forgotten = yield* select(getGiftsDepositFulfilledSelector);
   if (forgotten.length) yield* put(sagaPromoModal(EPromoModalNames.giftsDepositFulfilled));
 }
 
-/** Waits until a load has ended with one of the statuses, and no other load follows it. */
-export function* waitForGiftsStatus(...statuses: ERequestStatus[]) {
+/** Waits until a load has ended with one of the statuses, and no other load follows it. `INIT`: the session has expired. */
+export function* waitForGifts(statuses = [ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT]) {
   do {
     yield* take([setGiftsAction, setGiftsRequestStatusAction]);
     // A queued load starts right after the last one.

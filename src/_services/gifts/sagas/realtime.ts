@@ -13,7 +13,6 @@ import {
 import { AmountManager } from '@/core/language/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getMediaSettings } from '@/core/media/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import { changeModal, showModal } from '@/system/modals/actions';
@@ -46,9 +45,9 @@ import { formatLimit } from '../noLimit';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
 import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
-import { waitForGiftsStatus } from './gifts';
+import { waitForGifts } from './gifts';
 
-/** Delay before some notices open or close, in ms. */
+/** Delay of the notices about a missing confirmation and about a ban, in ms. */
 const NOTICE_DELAY = 1000;
 
 const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
@@ -101,10 +100,8 @@ function* refreshAll() {
 }
 
 function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
-  const { FULFILLED, REJECTED, INIT } = ERequestStatus;
-  // Starts waiting before the refresh is dispatched, so as not to miss its end. If the session has expired, the status
-  // returns to `INIT`.
-  yield* all([waitForGiftsStatus(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
+  // Starts waiting before the refresh is dispatched, so as not to miss its end.
+  yield* all([waitForGifts(), put(refreshGiftsAction())]);
   yield* showNewGifts(data.present_ids);
   yield* put(getActiveBonusesAction());
 }

@@ -13,7 +13,7 @@ import { useGiftRequests, useLeaveGiftDetails } from '../activation';
 import { DefaultGiftPicture } from '../cards';
 import { useGiftMessages } from '../messages';
 import { type DepositGiftModalSettings, usePromoModalClose } from '../modals';
-import { getCartSlot, needsDeposit } from '../slots';
+import { isCashBonus, needsDeposit } from '../slots';
 import type { Gift } from '../types';
 import { ContributionLink } from './ContributionLink';
 import { GiftDescription } from './GiftDescription';
@@ -79,7 +79,7 @@ function ActivationConditions({ gift }: { gift: Gift }) {
   const { activationCondition, Deposit, from } = useGiftMessages();
   const { getAmount } = useAmount();
   const conditions =
-    getCartSlot(gift) === 'cash_bonus' && needsDeposit(gift)
+    isCashBonus(gift) && needsDeposit(gift)
       ? [{ key: Deposit, value: `${from} ${getAmount({ value: gift.deposit })}` }]
       : gift.long_description.activation_conditions;
   if (!conditions.length) return null;

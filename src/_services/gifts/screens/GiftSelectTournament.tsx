@@ -46,7 +46,7 @@ export function GiftSelectTournament({ id, settings, record: gift }: RecordModal
 interface DetailsProps {
   gift: Gift;
   /** Closes the surrounding modal. */
-  hideModal?: () => void;
+  hideModal: () => void;
 }
 
 /** Rows of the gift's long description, with the tournaments and the number of games of a tournament booster. */
@@ -84,7 +84,7 @@ function TournamentsLongProps({ gift: { tournaments }, hideModal }: DetailsProps
           size="sm"
           kind="brand-color-3-500"
           onPress={() => {
-            hideModal?.();
+            hideModal();
             go(`/tournaments/${slug}`);
           }}
         >

@@ -17,9 +17,9 @@ import { Overlay } from '@/ui/overlay';
 import { useScreenChanger } from '@/ui/screen';
 import { TabPane, Tabs } from '@/ui/tabs';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { ETabsItems, useActivePushTab } from '../hooks';
+import { ETabsItems, getUnreadCount, useActivePushTab } from '../hooks';
 import { usePushChatTranslationMessages } from '../messages';
-import { getChatMessages, getChatMessagesUnreadSize, getChatStatus, getWaitingMessages } from '../selectors';
+import { getChatMessages, getChatStatus, getWaitingMessages } from '../selectors';
 import { EPushChatConversationStatus } from '../types';
 import { ChatMessages } from './ChatMessages';
 import { ChatNotifications } from './ChatNotifications';
@@ -35,8 +35,6 @@ interface ChatDialogProps {
 
 const MIN_HEIGHT = 272;
 const MAX_HEIGHT = 420;
-
-const getUnreadCount = getChatMessagesUnreadSize();
 
 /** Dialog with two tabs: the support chat and the player's notifications. */
 export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {

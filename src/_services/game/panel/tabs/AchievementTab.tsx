@@ -25,7 +25,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
-  /** Position of the selected achievement. With several games, it selects one in each game's list. */
+  /** Position of the selected achievement. If several games are open, it is selected in the list of each. */
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;

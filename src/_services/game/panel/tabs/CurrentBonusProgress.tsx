@@ -4,6 +4,7 @@ import {
   getActiveBonusCurrentSelector,
   getActiveBonusesRequestStatusSelector,
 } from '@/_services/gifts/active-bonuses/selectors';
+import { getWagered } from '@/_services/gifts/wagering';
 import { Amount } from '@/_services/user/amount';
 import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
@@ -31,8 +32,7 @@ export function CurrentBonusProgress() {
         label={t('Bonus')}
         color="fancy"
         max={bonus.wager_target}
-        // `wager_bets` is negative.
-        current={-bonus.wager_bets || 0}
+        current={getWagered(bonus).wagered}
         format={(value) => <Amount value={value} />}
       />
     </>

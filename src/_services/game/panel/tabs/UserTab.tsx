@@ -29,7 +29,7 @@ export function UserTab() {
   const status = useSelector(getUserStatusSelector);
   const hasLotteries = useSelector(getIsServiceEnabledSelector(EInitDataServices.LOTTERIES));
   const hasRebate = useSelector(getIsServiceEnabledSelector(EInitDataServices.REBATE));
-  // Some players may not get presents. The rebate is one, too.
+  // Players who aren't allowed presents get no rebate either.
   const allowsPresents = useSelector(getUserAllowPresentsSelector);
   const { amount = 0, target_amount: target = 0, currency } = status ?? {};
 

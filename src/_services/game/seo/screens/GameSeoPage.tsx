@@ -51,7 +51,7 @@ export function GameSeoPage() {
       {top_image?.image_url && <TopImage src={top_image.image_url} alt={top_image.alt} />}
       {!!content_top && <ServerHtml html={content_top} tagsStyles={tagsStyles} />}
       {!!images?.length && <ImagesGrid images={images} />}
-      {/* Pros and cons are shown together or not at all. */}
+      {/* Without cons, the pros aren't shown either. */}
       {game_cons && <ProsAndCons pros={game_pros} cons={game_cons} />}
       {!!content_bottom && <ServerHtml html={content_bottom} tagsStyles={tagsStyles} />}
       {banner_image?.image_url && <TopImage src={banner_image.image_url} alt={banner_image.alt} />}

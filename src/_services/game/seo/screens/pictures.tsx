@@ -4,8 +4,9 @@ import type { GameSeoRecord } from '../records';
 
 const SQUARE = { width: 1, height: 1 };
 
-/** Returns the picture's width divided by its height. It is 1 while the picture loads, and if it can't be measured. */
+/** Returns the picture's width divided by its height. */
 function useAspectRatio(uri: string) {
+  // Square if the picture can't be measured (the argument), and while it loads (`??`).
   const { width, height } = usePictureSize(uri, SQUARE) ?? SQUARE;
   return width / height;
 }
