@@ -32,7 +32,7 @@ export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArgumen
 /** Last generated id. The server sends none for games of the month. */
 let lastId = 0;
 
-/** Returns the row with references, and adds the promotions that they refer to to `promos`. */
+/** Returns the row with references instead of promotions, and adds the promotions to `promos`. */
 function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, parserArguments: ParserArguments): AllPromoRow {
   const [mediaUrl, layoutVersion] = parserArguments;
 

@@ -106,8 +106,7 @@ function useSportPageHtml(sessionData?: string | null) {
 
 /**
  * Opens the sportsbook's page that the URL contains, such as "/football" for "/sports/football". Notifications link to
- * such URLs. Then removes the page from the URL, which would stay the same when the player opens another page inside
- * the sportsbook.
+ * such URLs. Then removes the page from the URL, which doesn't follow the player inside the sportsbook.
  */
 function usePageInUrl(isStarted: boolean, openPage: (url: string) => void) {
   const sportUrl = useSelector(getInitDataSportServiceSelector)?.url;

@@ -22,11 +22,11 @@ import type { CmsPageRecord } from '../types';
 /** In the CMS's HTML, a link named "liveagent" opens the support chat. */
 const chatLinks = new Map([['liveagent', '/support']]);
 
-/** Page from the CMS, such as the terms. If it doesn't exist, redirects to `otherwise` from the location's state. */
+/** Page from the CMS, such as the terms. */
 export function CmsPage() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.CMS));
   const { cmsPage, load } = useLoadCmsPage();
-
+  // A link to a page that may be missing can name another page, which then opens instead.
   const { otherwise = '/page404' } = (useLocation().state ?? {}) as { otherwise?: string };
 
   const isMissing = Boolean(cmsPage.errors);

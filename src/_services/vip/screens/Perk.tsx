@@ -22,7 +22,7 @@ export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
   const { status, targetAmount, amount = 0, request } = usePerk();
   const max = targetAmount ?? 0;
-  // Until the request succeeds, a missing target amount means that there is no data yet.
+  // The target amount is missing until it is loaded, and always for players without a status.
   const isEmpty = targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
