@@ -13,10 +13,10 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
   resolveFeatures = resolve;
 });
 
-/** Adds the features to the store, which waits for `whenFeaturesLoad`. */
+/** Gives the features to the store. Resolves when the store has added them. */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
-  // The store began to wait earlier, so it has the features when this `await` ends.
+  // The store has waited for the same promise since the start, so it continues before this function.
   await whenFeaturesLoad;
 }
 

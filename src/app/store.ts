@@ -24,9 +24,9 @@ import { sagaWithMiddlewareContext } from './sagaContext';
  *
  *     countSessions           counts a new session if the player signs in or out
  *     lateFeatures            records the action for the features that have yet to load
- *     hideBackgroundFetches   stops background fetches, for which reducers would show a loading state
- *     resetOnSessionChange    empties the slices if the player, currency or language changes
- *     reapplyPatches          applies newer changes again if this is a late response
+ *     hideBackgroundFetches   keeps background fetches from the reducers, which would show a loading state
+ *     resetOnSessionChange    in `rootReducer`: empties the slices if the player, currency or language changes
+ *     reapplyPatches          in `rootReducer`: applies newer changes again if this is a late response
  *
  * And back, with the new state:
  *

@@ -15,8 +15,8 @@ interface PositionOptions {
 }
 
 /**
- * Whether the permission was granted since the start of the app. Only for Android, which pauses the app during each
- * further request. It ends the app when the player revokes the permission, so this never becomes outdated.
+ * Whether the permission was granted since the start of the app. Saves further requests on Android, since each pauses
+ * the app. Android ends the app when the player revokes the permission, so this never becomes outdated.
  */
 let hasAndroidPermission = false;
 

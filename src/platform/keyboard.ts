@@ -25,5 +25,5 @@ function subscribe(changed: () => void) {
 // React Native reports a negative height for a floating keyboard.
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** Value for the `blurOnSubmit` prop of text fields. `undefined` keeps the default; browsers need another value. */
+/** Value for the `blurOnSubmit` prop of text fields. `undefined`, the default, closes the keyboard. */
 export const blurOnSubmit: boolean | undefined = undefined;

@@ -38,7 +38,7 @@ export function noteFailure() {
   NetInfo.refresh();
 }
 
-let pingAddress: string | undefined;
+let configuredAddress: string | undefined;
 
 /**
  * Sets the server for the network checks, unless the build sets `pingAddress`. Call it before anything listens to
@@ -47,8 +47,8 @@ let pingAddress: string | undefined;
 export function setPingServer(server = '') {
   // Browsers don't let a page read the responses of another site, unless that site allows it.
   const address = (Platform.OS !== 'web' && settings.pingAddress) || `${server}/ping`;
-  if (address === pingAddress) return;
-  pingAddress = address;
+  if (address === configuredAddress) return;
+  configuredAddress = address;
   NetInfo.configure({
     reachabilityUrl: address,
     // Any response proves that the network is up.
@@ -76,8 +76,8 @@ function onReport(handler: (isUp: boolean | undefined, hasNoSignal: boolean) => 
 }
 
 /**
- * Calls the handler when the network is back, even after an outage too short for the offline screen. `hadNoSignal` tells
- * whether the outage was this phone's own, and not the server's.
+ * Calls the handler when the network is back, even after an outage too short for the offline screen. `hadNoSignal`
+ * tells whether the outage was this phone's own, and not the server's.
  */
 export function onNetworkBack(handler: (hadNoSignal: boolean) => void) {
   let wasLost = false;
@@ -158,7 +158,7 @@ export function useIsConnected() {
       }),
     [],
   );
-  // Runs after the effects of the page.
+  // Runs after the effects of the page, which read `isReturning`.
   useEffect(() => {
     if (isConnected) isReturning = false;
   }, [isConnected]);

@@ -5,7 +5,7 @@ dayjs.extend(utc);
 
 /** Parses a date from the server, such as "2024-03-05 13:05:00", which is in UTC, or a timestamp in ms. */
 export function parseServerDate(date?: string | number) {
-  // Most timestamps arrive here as texts (see `text` in `readers.ts`), which dayjs would read as year, month and day.
+  // dayjs would read a timestamp that is a text as year, month and day.
   if (/^\d{13}$/.test(String(date))) return dayjs.utc(Number(date));
   // `dayjs.utc(undefined)` is the current time, but `dayjs.utc('')` is an invalid date.
   return dayjs.utc(date ?? '');

@@ -7,7 +7,7 @@ const CHECK_INTERVAL = 10_000;
 let today = new Date();
 let timezoneOffset = today.getTimezoneOffset();
 
-/** Returns the same object until the day or the time zone changes: on a journey, `today` can fall on another day. */
+/** Returns a new object when the day or the time zone changes: in a new zone, `today` may fall on another day. */
 function getToday() {
   const now = new Date();
   if (!DateManager.isDateToday(today) || now.getTimezoneOffset() !== timezoneOffset) {

@@ -33,5 +33,5 @@ const record = {
   LOGOUT_REQUESTS_BLOCKED: false,
 };
 
-/** Data that is available before the server's first response. `G.initData.API_URL` works as well as `G.API_URL`. */
+/** Data known before the server's first response. `G.initData` is the same: the platform specifies both names. */
 export const G = Object.assign(record, { initData: record });

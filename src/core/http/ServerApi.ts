@@ -33,7 +33,7 @@ async function readResponse<Data>(response: Promise<unknown>, read: Reader<Data>
   try {
     return read(unwrapResponse((await response) as ServerResponse<object>, options));
   } catch (error) {
-    // Unless `isReadOnly` is set, `takeEach` asks the player to check whether the change was made.
+    // If the request was to change something, a notice asks the player to check whether that was done.
     if (error instanceof UnusableResponseException) error.isReadOnly = Boolean(options.isReadOnly);
     throw error;
   }

@@ -48,8 +48,8 @@ export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
   /**
-   * Set during a sign-in or registration. POST requests may then send the previous player's cookies, even after a
-   * failed sign-out, because the server replaces them.
+   * Set during a sign-in or registration. POST requests then send cookies even after a failed sign-out: they are the
+   * previous player's, but the server replaces them.
    */
   isSigningIn = false;
   private signOutRetry?: Promise<void>;
@@ -159,7 +159,7 @@ export class ServiceBase {
     location.assign(address);
   }
 
-  /** The headers of a web page. `ServiceNative` replaces them. */
+  /** The headers of a web page. The app's own service, `ServiceNative`, sends others. */
   protected createHeaders() {
     return new Headers({
       'Content-Type': 'application/json',
@@ -249,8 +249,8 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // The caller gets error responses with any status, but data only with a status below 500. From 500 on, the server
-    // may have failed before it made the change.
+    // Error responses are usable with any status. Data isn't from 500 on: the server may have failed before it made the
+    // change.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {

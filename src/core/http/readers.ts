@@ -112,7 +112,7 @@ export const optional =
     if (isAbsent(value)) return undefined;
     const result = readOrLog(() => read(value, name));
     // Some servers send an empty text for a missing number, such as the year of birth, or false for a missing record.
-    const isMissing = typeof result === 'object' ? !value : value === '' && typeof result === 'number';
+    const isMissing = (value === '' && typeof result === 'number') || (!value && typeof result === 'object');
     return isMissing ? undefined : result;
   };
 

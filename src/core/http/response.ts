@@ -25,8 +25,8 @@ export interface ResponseOptions {
   /** Whether the request only reads data. If its response is lost, nothing can have changed. */
   isReadOnly?: boolean;
   /**
-   * Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. Its `errors`
-   * contains all fields that the server has sent, also those without an error (`omitEmptyErrors`).
+   * Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. The function
+   * also gets the form fields without an error, which `omitEmptyErrors` removes.
    */
   exceptions?: Record<string, new () => Error> | ((body: ErrorBody & Record<string, unknown>) => Error | undefined);
 }
@@ -53,7 +53,7 @@ export function isErrorResponse(response: ServerResponse | undefined) {
   const isSuccess = optional(flag())(success);
   if (isSuccess !== undefined) return !isSuccess;
   if (isTrue(response?.meta?.not_allowed)) return true;
-  // An empty `error` is an error without a text. An empty code, and 0 in either field, mean that there is none.
+  // An empty `error` is an error without a text. An empty `error_code` isn't an error, nor is 0 in either field.
   if (error === '' || [error, error_code].some((code) => code && code !== '0')) return true;
   if (hasContent(errors ?? response?.errors)) return true;
   // Some responses contain an empty `errors` field beside their data. Without data it is an error.

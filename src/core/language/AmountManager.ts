@@ -89,7 +89,7 @@ const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
-  // Amounts below 1 keep all decimals, even with `hideCoins`, which turns €0.50 into "€0.00".
+  // Amounts below 1 always have all decimals: with `hideCoins`, €0.50 is rounded down to "€0.00".
   return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
 

@@ -30,7 +30,7 @@ export const updateSystemLang = defineAction(
   }),
 );
 
-/** Sets the current language, which may be the same as before. */
+/** Sets the language, also at the start. `languageChanged` follows only if another one was set before. */
 export const setSystemLang = defineAction(ESystemLangActionTypes.SET_SYSTEM_LANG, (lang: string) => ({ lang }));
 
 /**

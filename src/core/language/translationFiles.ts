@@ -3,12 +3,12 @@ import { createBackoff } from '@/core/backoff';
 import { G } from '@/core/global/G';
 
 /**
- * Returns the timeout of the next request, in ms. It grows, for slow lines: only the first one is short, because the
- * app's start waits for that request. `i18n.ts` repeats requests that took too long.
+ * Returns the timeout of the next request, in ms. The first one is short, because the app's start waits for that
+ * request. Later ones are longer, for slow lines.
  */
 const nextTimeout = createBackoff(10_000);
 
-/** Tells i18next how to load the translations. It repeats requests whose error it may retry. */
+/** Tells i18next how to load the translations. */
 export const translationFiles: BackendModule = {
   type: 'backend',
   callbackApi: true,
@@ -25,6 +25,7 @@ export const translationFiles: BackendModule = {
     };
     load().then(
       (texts) => callback(null, texts),
+      // With `true`, i18next soon repeats the request. `i18n.ts` repeats all others later.
       (error) => callback(error, canRetry && !signal.aborted),
     );
   },

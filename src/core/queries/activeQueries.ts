@@ -105,7 +105,7 @@ export function* waitForTurn(query: Action, retryDelay = 0) {
 function* refetchInTurn(action: ReturnType<typeof refetchLater>) {
   const { query, retryDelay } = action;
   const key = getQueryKey(query);
-  // One request is enough for several events. An event only replaces the retry of a failed request, which is later.
+  // A refetch that is already waiting is enough, unless it is the retry of a failed request, which would be later.
   const other = waiting.get(key);
   if (other && (retryDelay || !other.retryDelay)) return;
   waiting.set(key, action);

@@ -20,7 +20,7 @@ const POLLING_INTERVAL = 30_000;
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
 
-  /** Whether other phones may have the same gap, because the server was away. */
+  /** Whether other phones may have the same gap, because the server was away. False if one of its ends was `isOwn`. */
   let isShared = true;
 
   yield* takeLatest(eventChannel<GapEnd>(subscribe), function* ({ isOwn }) {

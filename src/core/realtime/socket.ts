@@ -63,12 +63,8 @@ export function getSocket(config?: SocketConfig): AppSocket {
 
 /** Disconnects and connects again, so that the server notices a change of player. */
 export function disconnectSocket() {
-  if (current) {
-    // The `disconnect` listener connects too, but only after a delay.
-    connectAfterSignOut(current.disconnect());
-  } else {
-    logInfo('Cannot disconnect socket.io. It not connected yet.');
-  }
+  if (current) connectAfterSignOut(current.disconnect());
+  else logInfo('Cannot disconnect socket.io. It not connected yet.');
 }
 
 /**
@@ -100,10 +96,8 @@ function connect(createSocket: typeof io) {
   const nextDelay = createBackoff(RECONNECT_DELAY, 30_000);
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
-    const reconnect = (delay: number) => setTimeout(() => connectAfterSignOut(socket), delay);
-    // socket.io reconnects by itself only if the connection was lost, not if the app or the server has closed it.
-    if (reason === 'io client disconnect') reconnect(RECONNECT_DELAY);
-    if (reason === 'io server disconnect') reconnect(nextDelay());
+    // socket.io reconnects by itself if the connection was lost, but not if the server has closed it.
+    if (reason === 'io server disconnect') setTimeout(() => connectAfterSignOut(socket), nextDelay());
   });
   connectAfterSignOut(socket);
   return socket;

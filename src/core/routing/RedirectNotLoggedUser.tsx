@@ -25,7 +25,7 @@ export function RedirectNotLoggedUser() {
       if (history.location.key !== key) return;
       // A player who has just gone back from the sign-in page would only see it again, so this page is skipped.
       const isSkipped = history.index > 0 && history.hasComeBackFrom(pathname);
-      // Also replaces a skipped page: the page before it may need a sign-in, too, and then has to be skipped as well.
+      // Also replaces a skipped page. If the page before it needs a sign-in, too, that one is then skipped as well.
       history.replace(pathname, { nextPathName });
       if (isSkipped) history.goBack();
     });

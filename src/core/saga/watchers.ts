@@ -214,7 +214,7 @@ function* runInSession<C extends Creator>(
 }
 
 /** The error notices on the screen, by the type of the action that has failed. */
-const errorNotices = new Map<string, Action[]>();
+const errorNotices = new Map<string, Set<Action>>();
 
 /**
  * Runs the handler and stores its status. An error shows a notice, which closes when a later attempt with the same type
@@ -225,23 +225,18 @@ function* handleWithStatus<C extends Creator>(
   action: ReturnType<C>,
   { storeStatus, onError, until = [] }: Options<C>,
 ) {
-  const { type } = action;
+  const notices = errorNotices.get(action.type) ?? new Set();
+  errorNotices.set(action.type, notices);
   const callHandler = () => handler(action);
 
   function* handle() {
-    const earlierNotices = errorNotices.get(type) ?? [];
+    const earlierNotices = [...notices];
     try {
       yield* storeStatus
         ? call(withStatus, (status: ERequestStatus) => storeStatus(status, action), callHandler)
         : call(callHandler);
       // Closes only notices that were open before this attempt. A parallel attempt may have failed since.
-      const notices = errorNotices.get(type) ?? [];
-      const isEarlier = (notice: Action) => earlierNotices.includes(notice);
-      errorNotices.set(
-        type,
-        notices.filter((notice) => !isEarlier(notice)),
-      );
-      for (const notice of notices.filter(isEarlier)) yield* put(closeErrorNotice(notice));
+      for (const notice of earlierNotices) if (notices.delete(notice)) yield* put(closeErrorNotice(notice));
       return true;
     } catch (error) {
       yield* put(actionFailed(action));
@@ -253,7 +248,8 @@ function* handleWithStatus<C extends Creator>(
       // The error was handled in another way, such as at a field of the form.
       if (!notice) return false;
       logFailure(error);
-      errorNotices.set(type, [...(errorNotices.get(type) ?? []), notice]);
+      // A copy, since the same notice may be shown twice.
+      notices.add({ ...notice });
       yield* put(notice);
       return false;
     }
