@@ -4,7 +4,7 @@ import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
-  /** An in-app path or, with `isExternal`, an outside URL. The button only shows if there is a link. */
+  /** An in-app path or, with `isExternal`, an outside URL. */
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode, type Ref } from 'react';
+import { isValidElement, type ReactElement, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -8,8 +8,7 @@ export interface CardMediaPrizeProps extends ViewProps {
   title?: ReactNode;
   /** Strings are shown as large text, elements are rendered as they are. */
   subtitle?: ReactNode;
-  /** An element, not a string. */
-  text?: ReactNode;
+  text?: ReactElement;
   /** A countdown. */
   count?: ReactNode;
 }

@@ -15,7 +15,7 @@ export interface CountdownProps {
   debounce?: boolean;
   /** Shows `ttl` instead of counting down. */
   freezed?: boolean;
-  /** In hours. */
+  /** Remaining time of a `freezed` countdown, in hours. */
   ttl?: number;
   /** Shows `completedText` at the end. */
   withComplete?: boolean;

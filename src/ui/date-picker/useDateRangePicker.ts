@@ -91,8 +91,8 @@ export function useDateRangePicker({
     }
     setOpen(false);
   };
-  // Choosing another year only shows its months. A birthday can only be confirmed while the selected day is visible, so
-  // that nobody confirms a day in the previous year.
+  // Choosing another year doesn't move the selected day there. A birthday can only be confirmed while it is visible, so
+  // that nobody confirms the old year.
   const isDayVisible = !yearIsOpen && days.start !== undefined && isSameMonth(getMonth(days.start), shownMonth);
 
   return {

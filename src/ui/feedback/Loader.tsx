@@ -6,8 +6,8 @@ import type { Theme } from '@/ui/theme';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Length of the ring's line. */
-const LINE_LENGTH = 60;
+/** Circumference of the ring. */
+const RING_LENGTH = 60;
 /** Rotation (1 for a full turn) and relative length of the arc at the end of each step. */
 const steps = [
   { turn: 0, length: 0 },
@@ -52,11 +52,11 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
             fill="transparent"
             stroke={colors['brand-color-1-500']}
             strokeLinecap="round"
-            // A dash as long as the line. The offset hides all but 1 to 53 units of it.
-            strokeDasharray={LINE_LENGTH}
+            // A dash as long as the ring. The offset hides all but 1 to 53 units of it.
+            strokeDasharray={RING_LENGTH}
             strokeDashoffset={length.interpolate({
               inputRange: [0, 1],
-              outputRange: [LINE_LENGTH - 1, LINE_LENGTH - 53],
+              outputRange: [RING_LENGTH - 1, RING_LENGTH - 53],
             })}
           />
         </Svg>

@@ -11,20 +11,9 @@ export interface InputPasswordProps extends InputProps {
 }
 
 /** A password field with a button that shows the text. */
-export function InputPassword({
-  onIconClick,
-  disabled = false,
-  iconSize = 20,
-  defaultValue,
-  value,
-  onChangeText,
-  ...rest
-}: InputPasswordProps) {
+export function InputPassword({ onIconClick, disabled = false, iconSize = 20, ...rest }: InputPasswordProps) {
   const { t } = useTranslation();
   const [isShown, setShown] = useState(false);
-  /** The field's own text, used if there is a `defaultValue` but no `value`. */
-  const [ownText, setOwnText] = useState(defaultValue ?? '');
-  const isUncontrolled = defaultValue !== undefined && value === undefined;
 
   const toggle = () => {
     setShown(!isShown);
@@ -36,11 +25,6 @@ export function InputPassword({
       autoCapitalize="none"
       autoCorrect={false}
       editable={!disabled}
-      value={isUncontrolled ? ownText : value}
-      onChangeText={(next) => {
-        setOwnText(next);
-        onChangeText?.(next);
-      }}
       endAdornment={
         <ButtonBox
           accessibilityLabel={isShown ? t('Hide password') : t('Show password')}

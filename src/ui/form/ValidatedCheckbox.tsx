@@ -25,7 +25,7 @@ export function ValidatedCheckbox({ style, containerStyle, ...props }: Validated
           id={field.name}
           ref={field.ref}
           checked={field.value === true}
-          // An error without a message, such as that of the default rule, prevents submitting but doesn't mark the box.
+          // The default rule (required) has no message: it prevents submitting but doesn't mark the box.
           invalid={isInvalid && Boolean(error?.message)}
           onChange={(checked) => field.onChange(checked)}
           onBlur={field.onBlur}

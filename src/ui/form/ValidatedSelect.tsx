@@ -6,10 +6,7 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
-  /**
-   * The part of the selected option that the form stores. With "label", the select doesn't show a value from
-   * `defaultValues` or `setValue`.
-   */
+  /** What the form stores. With "label", the select initially shows `activeOption`, not the form's value. */
   stores?: 'label' | 'value';
 }
 

@@ -184,13 +184,13 @@ function Pictures({ nodes, inherited }: GroupProps) {
   );
 }
 
-/** Renders block elements, each with the layout of its tag. */
+/** Renders a block element with the layout of its tag. */
 function Block({ nodes, inherited }: GroupProps) {
   const { inherit } = useContext(HtmlContext);
-  return getElements(nodes).map((element) => {
-    const Content = blocks.get(element.tag) ?? Container;
-    return <Content key={element.id} element={element} inherited={inherit(inherited, element)} />;
-  });
+  const [element] = getElements(nodes);
+  if (!element) return null;
+  const Content = blocks.get(element.tag) ?? Container;
+  return <Content element={element} inherited={inherit(inherited, element)} />;
 }
 
 function Container({ element, inherited }: BlockProps) {

@@ -21,7 +21,7 @@ export function Picture({ uri, fit, label, onLoad, style, ...rest }: PictureProp
     <Image
       source={uri}
       contentFit={fit}
-      // Picked files may be passports or other documents, so they aren't cached on disk.
+      // A file that the player has picked may be a passport, so it isn't cached on disk.
       cachePolicy={uri.startsWith('file:') ? 'memory' : 'memory-disk'}
       recyclingKey={uri}
       accessible={Boolean(label)}

@@ -1,7 +1,7 @@
 import { createBackoff } from '@/core/backoff';
 import { onNetworkBack } from '@/platform/reachability';
 
-// In ms. Grows, because the file may be missing on the server.
+// In ms. The delay grows, because the file may be missing on the server.
 const FIRST_DELAY = 5_000;
 const LONGEST_DELAY = 600_000;
 

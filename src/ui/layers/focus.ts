@@ -13,8 +13,8 @@ function setModalOpen(next: boolean) {
 }
 
 /**
- * Call when a modal opens. Closes the keyboard, and hides everything below the modal from screen readers until the
- * returned function is called. A modal that is the topmost one then calls this again (`useTopLayer`).
+ * Call when a modal becomes the topmost one. Closes the keyboard, and hides everything below the modal from screen
+ * readers until the returned function is called.
  */
 export function trapFocus(_: View | null): (() => void) | undefined {
   Keyboard.dismiss();

@@ -37,7 +37,7 @@ export interface PhoneInputProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** Matches texts that aren't phone numbers: with a letter, "@", or a "+" at the end. */
+/** Matches texts that aren't phone numbers: with a letter, "@", or a "+" at the end, as in "12+" for "12+a@…". */
 const NOT_A_NUMBER = /[\p{L}@]|\d.*\+$/u;
 
 /** Width of the field at the normal text size. */

@@ -52,21 +52,18 @@ function withoutLocalStart(number: string) {
 
 const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMetadata)?.isValid();
 
-/**
- * Removes the previous dialling code from a text such as "+49+34 151…", where another number or code was typed before
- * it.
- */
+/** Removes the old dialling code if the player has typed a new one in front of it, as in "+49+34 151…". */
 export function dropSecondCode(text: string) {
-  const [, start = '', previous = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
-  if (!start) return text;
-  // The previous code may consist of the local number's first digits, as in "151 778 88899", shown as "+1 517…".
-  const complete = start + previous.slice(1);
-  return isMobile(complete) ? complete : start + previous.replace(`+${parse(previous).parser.getCallingCode()}`, '');
+  const [, typed = '', old = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
+  if (!typed) return text;
+  // The old code may consist of the local number's first digits, as in "151 778 88899", shown as "+1 517…".
+  const complete = typed + old.slice(1);
+  return isMobile(complete) ? complete : typed + old.replace(`+${parse(old).parser.getCallingCode()}`, '');
 }
 
 /**
- * Like `readNumber`, but the text may also start with the dialling code of another country without its "+". It does if
- * it isn't a mobile number of the country `iso2`.
+ * Like `readNumber`, but a text that isn't a mobile number of the country `iso2` starts with a dialling code, even
+ * without a "+".
  */
 export function readLocalOrForeignNumber(typed: string, iso2?: string) {
   const number = readNumber(typed, iso2);

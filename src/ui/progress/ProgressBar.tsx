@@ -47,7 +47,7 @@ export interface ProgressBarProps {
   renderMinValue?: RenderValue;
   renderMaxValue?: RenderValue;
   renderCurrentValue?: RenderValue;
-  /** Milestones on the bar. With them, the current value is shown in a bubble, and the start has no label. */
+  /** Milestones on the bar. With them, a bubble also shows the current value, and the start has no label. */
   list?: ProgressMilestone[];
   style?: StyleProp<ViewStyle>;
   /** Rendered over the bar. */

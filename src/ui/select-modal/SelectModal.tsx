@@ -47,7 +47,7 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   /** Called when the dropdown closes. */
   onBlur?: () => void;
   disabled?: boolean;
-  /** In a browser, focuses the field on mount. */
+  /** Focuses the field on mount. On phones, only screen readers can focus it. */
   autoFocus?: boolean;
   kind?: SelectKind;
   /** Replaces the field. It gets the state from `SelectModalContext`. */
@@ -94,7 +94,6 @@ export function SelectModal({
   const focusOnMount = useEffectEvent(() => {
     if (!autoFocus || !field.current) return;
     if (Platform.OS === 'web') field.current.focus();
-    // On phones, only the screen reader's focus can be moved here.
     else AccessibilityInfo.sendAccessibilityEvent(field.current, 'focus');
   });
   useEffect(() => focusOnMount(), []);
@@ -199,7 +198,7 @@ const stylesBase = StyleSheet.create({
   place: { position: 'absolute', pointerEvents: 'box-none' },
   above: { justifyContent: 'flex-end' },
   dropdown: { maxHeight: '100%', borderWidth: 1, overflow: 'hidden' },
-  // The dropdown shares a border with the field.
+  // The default dropdown shares a border with the field.
   openUnder: { borderTopWidth: 0 },
   openAbove: { borderBottomWidth: 0 },
 });

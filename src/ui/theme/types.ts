@@ -34,7 +34,7 @@ export interface Theme {
   /** Not used: all themes are dark. */
   isLight: boolean;
   colors: Record<ColorToken, string>;
-  /** Variants of the same colours for text, icons and drawings. */
+  /** The same colours for text and icons. Some are lighter, to be readable. */
   textColors: Record<ColorToken, string>;
   /** Null or missing if the theme has no gradient for a token. */
   gradients: Partial<Record<GradientToken, Gradient | null>>;
