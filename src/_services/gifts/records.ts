@@ -115,6 +115,7 @@ export const serverGift = record({
   games: list(serverGame),
   game_currency: optional(text()),
   freebet: record({ description: text(''), align: text<'left' | 'center' | 'right'>('left') }),
+  /** Given to the player after a loss. */
   antiloser_present: flag(false),
 
   cashback_available: flag(false),

@@ -45,7 +45,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
       const achievement = state.achievements[data._id];
-      // `isAchieved` stays as it is until the next load, and with it the "Lifetime" count.
+      // The "Lifetime" count uses `isAchieved`, which only the next load updates.
       if (achievement)
         Object.assign(achievement, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),

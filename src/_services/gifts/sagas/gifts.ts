@@ -217,7 +217,7 @@ function* checkToShowDialogAboutForgottenGiftsSaga({
   if (forgotten.length) yield* put(sagaPromoModal(EPromoModalNames.giftsDepositFulfilled));
 }
 
-/** Waits until a load has ended with one of the statuses, and no other load follows it. `INIT`: the session has expired. */
+/** Waits until a load has ended with one of the statuses and no other follows. `INIT`: the session has expired. */
 export function* waitForGifts(statuses = [ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT]) {
   do {
     yield* take([setGiftsAction, setGiftsRequestStatusAction]);

@@ -52,7 +52,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   };
   /** Accepts the offer before its game starts. Otherwise the game would use the player's own money. */
   const playOffer = () => {
-    // Presents have to be accepted even if they are activated.
+    // A gift given after a loss has to be accepted even if it is activated.
     if (antiloser_present) return acceptAndPlay();
     if (is_activated) return playNow();
     // `true` opens it on top of this modal.

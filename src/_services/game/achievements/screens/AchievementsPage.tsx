@@ -75,7 +75,7 @@ function useAchievements() {
       ? ERequestStatus.PENDING
       : achievements.status;
 
-  // On a return to the page everything is in the store, and the page keeps its scroll position during the refetch.
+  // If everything is in the store, a refetch keeps the page visible, and with it the scroll position.
   const hasGames = useSelector(getGameNames).length > 0;
   const hasStatuses = !!useSelector(getUserStatusesSelector) || !isVipProgramEnabled;
   return {
