@@ -15,9 +15,9 @@ export function useIsFieldMissing() {
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
   if (!user) return false;
 
+  // Fields that every account needs.
   const lacksRequiredField = requiredFields.filter(isFillable).some((name: string) => isFieldEmpty(user, name));
-  // `requiredFields` are the fields that every account needs, `fillRequiredFields` those that this player still has to
-  // fill in. The latter are keys of the player's record, which never contains the password.
+  // Fields that the server asks this player for, as keys of the player's record. It never contains the password.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));

@@ -31,7 +31,7 @@ export class TwoFactorAuthorizationException extends FieldsValidationException {
 }
 
 /** Why the SMS with the code wasn't sent. */
-export interface SmsResult {
+interface SmsError {
   error_code?: string;
 }
 
@@ -39,7 +39,7 @@ export class ConfirmPhoneException extends ActionRequiredException {
   constructor(
     private readonly phone = '',
     private readonly userId: Id = '',
-    private readonly smsResult?: SmsResult,
+    private readonly smsResult?: SmsError,
   ) {
     super('Should confirm phone');
   }

@@ -19,6 +19,7 @@ type SendRequest = () => Generator<unknown, SignInResponse | undefined> | Promis
 type ChoosePath = (response: SignInResponse) => string | undefined;
 
 interface Options {
+  /** Also applies changed init data for a blocked player, who is signed out right after. Only registrations do. */
   appliesInitDataIfBlocked?: boolean;
 }
 
@@ -26,10 +27,10 @@ interface Options {
  * Completes a sign-in or registration. `request` returns the server's response, or undefined if the player
  * has to do something else first. `choosePath` returns the page to open. Returns whether the player is signed in.
  *
- * Pass `until: signInCancelActions` to the `takeEach` of the calling saga.
+ * The `takeEach` of the calling saga needs `until: signInCancelActions`, so that players can leave the page.
  */
 export const signInWith = (request: SendRequest, choosePath: ChoosePath, options: Options = {}) =>
-  // Not `signIn(…)`: if a cancelled generator still yields in its `finally`, JavaScript continues the one that called it.
+  // Not `signIn(…)`: its `finally` yields, and after that a cancelled caller would go on as if it weren't cancelled.
   call(signIn, request, choosePath, options);
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitDataIfBlocked = false }: Options) {
@@ -41,7 +42,8 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitData
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
-    // After a failed sign-out, requests are sent without cookies. This one needs them: the server replaces them.
+    // After a failed sign-out, requests are sent without the old player's cookies. A sign-in may send them, since the
+    // server replaces them.
     service.isSigningIn = true;
     const response = (yield* call(request)) as SignInResponse | undefined;
     if (!response) return false;

@@ -94,6 +94,7 @@ function* changeLanguage(requested: LanguageChange) {
   // the new language into its path.
   if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
+  // A sign-in sets the player's language, too. Players without a password are then asked to create one.
   if (needsPassword) history.push('/create-password');
 }
 

@@ -40,7 +40,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // Actions without `prev` are only about the query's `confirmed`, which is handled above.
+  // Only actions with `confirmed`, which are handled above, have no `prev`.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
   // "init" is the first location. It is already open, but its query may ask for a notice.
   if (action !== 'init' && !isOtherPage) return;

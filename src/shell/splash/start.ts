@@ -76,12 +76,12 @@ export function useInitData(isConnected?: boolean) {
       setFailed(true);
       timer = setTimeout(request, nextDelay());
     };
-    // Nobody waits for a newer record, and after a restart of the server all phones need it.
+    // Newer init data isn't urgent. The random delay keeps all phones from requesting it when the server is back.
     if (isLoaded) timer = setTimeout(request, spread(HIDDEN_SPREAD));
     else request();
     // `initDataSaga` repeats an unanswered request after `RESPONSE_TIMEOUT`. The second one gets the same time.
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
-    // `dispatch` sends the request a few microtasks later. The timer runs after them.
+    // In a timer, since the request isn't sent within `dispatch`, but right after it.
     setTimeout(resolveRequested);
     return () => {
       isCancelled = true;
@@ -123,7 +123,7 @@ export function useGeoBlock(translationsReady: boolean) {
     showBlockingAlert({
       title: t('Hello There!'),
       message: t('We are so sorry but we do not allow visitors from your country.'),
-      // In English, like the alert that `PreApp` shows before the translations are loaded.
+      // In English in all languages.
       button: 'Close',
       onPress: endApp,
     });

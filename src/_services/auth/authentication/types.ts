@@ -42,7 +42,7 @@ export interface UserAuthenticationState {
   /** Error to show as a notice. */
   alertError: string;
   request: ERequestStatus;
-  /** True, or the e-mail address to confirm. */
+  /** The e-mail address to confirm, or true if it is unknown. False if there is none. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
   /** Unused: each request gets its own token. */

@@ -92,9 +92,9 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
         () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
         function* () {
           const { user, confirmation } = yield* findPlayer();
-          if (user) return isEmailUnconfirmed(user) ? false : { user };
-          // False: the server still requires a code, so it hasn't accepted this one. Undefined: unknown.
-          return confirmation ? false : undefined;
+          if (user && !isEmailUnconfirmed(user)) return { user };
+          // False if the address is still unconfirmed, undefined if that is unknown.
+          return user || confirmation ? false : undefined;
         },
       ),
     ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.email),

@@ -17,7 +17,7 @@ import { errorNotice } from '@/system/notifications/system';
 import { signInCancelActions } from '../signInActions';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
-/** Seconds between two position checks, whatever the server's `next_check_after_sec` says. */
+/** In seconds. The server's `next_check_after_sec` only shows whether the position is permitted. */
 const CHECK_INTERVAL = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
 // Times in ms.

@@ -3,7 +3,8 @@ import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
-// The lists of keys below contain the fields that the server accepts, in the order in which they are sent.
+// Fields that the server accepts, in the order in which they are sent. `year` and others have different places in the
+// two requests, so they aren't among the common keys.
 
 const COMMON_KEYS = [
   'address_building',

@@ -19,7 +19,7 @@ export function useGetRegistrationSearchParams() {
     regType: query.get('type') ?? undefined,
     // An unencoded "+" in a link is parsed as a space.
     phone: query.get('phone')?.replace(/^ /, '+'),
-    // The same id as a number or text, as the server sent it: in the URL it is always text.
+    // The id as the server sent it, which may be a number. In the URL it is always a text.
     userId: isSameId(userId, unconfirmedUserId) ? unconfirmedUserId : userId,
     back: query.get('back') ?? undefined,
   };

@@ -43,6 +43,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
     })
     .addCase(setShouldConfirmUserPhoneAction, (state, { phone, userId }) => {
       state.shouldConfirmPhone = { phone, userId };
+      // Stays after `shouldConfirmPhone` has been cleared.
       state.unconfirmedUserId = userId;
     })
     .addCase(clearShouldConfirmUserPhoneAction, (state) => {

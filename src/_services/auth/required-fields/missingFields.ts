@@ -46,21 +46,19 @@ export function isFieldEmpty(player: LoggedUser, name: string) {
   return !unrecordedFields.includes(field) && isKeyEmpty(player, recordKeys[field] ?? field);
 }
 
-const consents = ['terms', 'pep_hio_restriction'];
-/** Whether the form contains a field even if the player's record already has a value for it. */
-const isAlwaysInForm = (player: Player, name: string) => isFillRequiredField(player, name) || consents.includes(name);
+const isMissing = (player: LoggedUser, name: string) => isFillRequiredField(player, name) || isFieldEmpty(player, name);
 
-/**
- * Returns the fields that the player has to fill in, in the server's order: those in `fill_required_fields`, consents,
- * and required fields that are empty.
- */
+/** The form always asks for these fields again. */
+const consents = ['terms', 'pep_hio_restriction'];
+
+/** Returns the fields of the form, in the server's order: those that are missing, and required consents. */
 export function getMissingFields(player: Player) {
   if (!player) return [];
   const { required_fields: required = [], fill_required_fields: toFill = [] } = player;
   const names = [...new Set([...required, ...toFill].map(toFormField))];
-  return names.filter((name) => isFormField(name) && (isAlwaysInForm(player, name) || isFieldEmpty(player, name)));
+  return names.filter((name) => isFormField(name) && (isMissing(player, name) || consents.includes(name)));
 }
 
-/** Returns whether nothing is left to fill in. Unlike the form, ignores consents that have a value in the record. */
+/** Returns whether no field is missing. Consents that the player has already given count as filled in. */
 export const isAccountComplete = (player: LoggedUser) =>
-  getMissingFields(player).every((name) => !isFillRequiredField(player, name) && !isFieldEmpty(player, name));
+  !getMissingFields(player).some((name) => isMissing(player, name));

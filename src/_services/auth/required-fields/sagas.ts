@@ -41,9 +41,10 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   const nextPath = getNextPath() ?? '/';
   const response = yield* requestAndVerify<SignInResponse>(
     () => UserFillRequiredFields.setRequiredFields(data),
+    // If the response is lost, the player's record shows whether the server has saved the fields.
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
-      // The lost response would have asked to confirm the new phone number.
+      // The response would have asked for the SMS code that confirms a new phone number.
       if (data.phone && !user.has_confirmed_phone) throw new ConfirmPhoneException(user.phone, user._id);
       return { user };
     }),

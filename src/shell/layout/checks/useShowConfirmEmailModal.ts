@@ -39,9 +39,9 @@ export function useShowConfirmEmailModal() {
   };
   useEffectOn(storeConfirmation, isByCode, search);
 
-  // Runs after every render: if the player has closed the code modal, the next render opens it again.
+  // Runs after every render: while the query requires the code, a closed modal opens again.
   useEffect(() => {
-    // `search` is outdated if the modal has just removed the query.
+    // `search` is outdated if the modal's "Cancel" has just removed the query.
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isRequired) return;

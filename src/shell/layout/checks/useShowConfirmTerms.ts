@@ -17,12 +17,12 @@ export function useShowConfirmTerms() {
   useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions);
 }
 
-/** Asks the player to accept a changed privacy policy. If the modal already shows changed terms, it stays as it is. */
+/** Asks the player to accept a changed privacy policy. Changed terms come first: an open modal ignores `show`. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy);
 }
 
-/** Shows the modal while `isAccepted` is false, except on the pages of the documents and the language page. */
+/** Shows the modal while `isAccepted` is false, except on pages that the player needs to decide. */
 function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);

@@ -57,8 +57,8 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
     yield* call(storeEnabled);
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {
-    // The server may have deleted the key, for example because the password was changed. So the app offers to set up a
-    // new key after the next sign-in. It keeps the old one until then: after a self-exclusion, the key works again.
+    // The server may have deleted the key, such as after a change of password, so the next sign-in offers a new one.
+    // The old key stays until then: it is also rejected during a self-exclusion, and works again afterwards.
     if (error instanceof ServerErrorException) {
       yield* call(() => localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE));
     }

@@ -40,7 +40,6 @@ export function* userAuthenticationLoginCustomSaga() {
 /** Runs after every sign-in and registration, except a registration through a bank. */
 function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSuccess>) {
   yield* put(resetCaptchaToDefault());
-  const offersBiometrics = yield* call(shouldOfferBiometrics);
   setCrashReportUser({ _id: user._id, ff: yield* select(getInitDataFeatureFlagsSelector) });
 
   // `setUserLogged` signs blocked players out.
@@ -76,10 +75,10 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   } else {
     if (history.location.pathname.includes('/fill-required-fields')) go('/', { replace: true });
-    // Otherwise the texts would stay in the visitor's language, while init data is already in the player's.
+    // The app's texts may still be in the visitor's language, while init data is already in the player's.
     if (lang !== (yield* select(getGamesLanguage))) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
   }
-  if (offersBiometrics) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
+  if (yield* call(shouldOfferBiometrics)) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }
 
 /** Returns whether the phone supports biometrics and the player hasn't yet chosen whether to use them. */

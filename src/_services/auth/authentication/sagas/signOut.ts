@@ -91,8 +91,8 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   notifyOtherTabs('');
   forgetLastLocation();
   clearHistoryState();
-  // Without a player, the player's pages redirect to the sign-in page, which opens the fingerprint prompt. So the app
-  // leaves them first, unless `goToUrl` is the sign-in page: the redirect remembers the page for the next sign-in.
+  // Leaves the player's page at once: without a player, it redirects to the sign-in page, which asks for a fingerprint.
+  // If `goToUrl` is the sign-in page, that redirect is welcome, since it remembers the page for the next sign-in.
   if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {

@@ -44,7 +44,7 @@ export function useEmailOrPhone() {
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
-    /** The phone input opens once the effect above has set `hasTypedPlus`, and closes as soon as the text changes. */
+    /** Opens the phone input after the effect above, which sets `hasTypedPlus`, but closes it without waiting. */
     showsPhoneInput: loginType === 'phone' && isPhoneNumber,
     /** Whether this isn't the first render: then an input that replaces the other one keeps the focus. */
     keepsFocus: loginType !== undefined,

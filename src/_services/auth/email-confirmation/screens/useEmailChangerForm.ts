@@ -21,7 +21,7 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   // The editor is open until there is an address.
   useEffect(() => {
-    setValue('showEmailEditor', !defaultEmail, { shouldValidate: !defaultEmail });
+    setValue('showEmailEditor', !defaultEmail);
     setValue('email', defaultEmail);
   }, [defaultEmail, setValue]);
 

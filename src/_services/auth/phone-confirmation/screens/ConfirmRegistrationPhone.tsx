@@ -28,9 +28,9 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   const block = useRef<View>(null);
   useRevealTop(block);
 
-  // Undefined until the number formats are loaded.
+  // Undefined until the number formats are loaded, false if none fits.
   const formattedPhone = confirmation.userPhone;
-  // A number with an unknown format is shown unformatted: the server has accepted it and sent the code.
+  // Numbers that fit no format are shown as they are, since the server has accepted them. Only other texts are invalid.
   const isPhoneInvalid = formattedPhone === false && !isPhone(phone);
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });

@@ -83,7 +83,7 @@ const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAl
 
 /** Registration by the short form. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
-  // Adds the device's id to the request. After the long form, `signInWith` adds it to later requests only.
+  // Adds the device's id to all requests, beginning with this one. For the long form, `signInWith` does so afterwards.
   yield* identifyVisitor();
   yield* signInWith(function* () {
     return yield* waitForSession(yield* sendForm('registerByShort', registrationData));

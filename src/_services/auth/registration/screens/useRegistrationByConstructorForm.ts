@@ -94,14 +94,8 @@ export function useRegistrationByConstructorForm() {
     registrationFields,
     handleNext,
     handleChange: (name: string, value: unknown) => setValues(name, { value }),
-    handleBack: () => {
-      dispatch(clearShouldConfirmUserPhoneAction());
-      goToPrevStep();
-    },
-    handleBackPhoneConfirmation: () => {
-      dispatch(clearShouldConfirmUserPhoneAction());
-      goToStep(1);
-    },
+    handleBack: goToPrevStep,
+    handleBackPhoneConfirmation: () => goToStep(1),
   };
 }
 

@@ -94,7 +94,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
   );
 }
 
-/** Password input. An empty password becomes an error only when the player has edited it. */
+/** Password input. May stay empty if the player doesn't edit it: after this form, the app asks for a password again. */
 function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);

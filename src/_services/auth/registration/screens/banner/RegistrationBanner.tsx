@@ -55,7 +55,7 @@ interface ServerOffersProps {
 function ServerOffers({ title, picture, offers: [first, second, third] }: ServerOffersProps) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { width } = useScreenChanger();
-  // Three offers get smaller texts.
+  // Smaller than the default sizes ("xl" and "m"), so that three offers fit.
   const size = third?.title ? ({ titleSize: 'lg', subTitleSize: 'sm' } as const) : undefined;
   return (
     <>
@@ -103,6 +103,7 @@ function DefaultOffers() {
             ),
         )}
       </View>
+      {/* Names all offers, even those of a service that is off. */}
       <View style={stylesBase.texts}>
         <Typography kind="secondary-13" style={textShadow}>
           {texts.welcome}

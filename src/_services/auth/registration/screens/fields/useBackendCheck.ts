@@ -37,33 +37,25 @@ export class BackendChecks {
   }
 
   private start(field: string, value: string): Check {
-    const { promise: result, resolve } = withResolvers<boolean>();
-    const timer = setTimeout(() => {
-      setTimeout(() => resolve(true), RESPONSE_TIMEOUT);
-      this.sendCheck(field, value, (valid, isCertain) => {
-        // An uncertain result isn't cached, so the next validation sends the value again.
-        if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
-        // Later validations get the server's result, even if this one has timed out.
-        check.result = Promise.resolve(valid);
-        resolve(valid);
-      });
-    }, DEBOUNCE_DELAY);
-    const cancel = () => {
-      clearTimeout(timer);
-      resolve(true);
-    };
-    const check: Check = { value, result, cancel };
+    const check = { value } as Check;
+    check.result = new Promise((resolve) => {
+      const timer = setTimeout(() => {
+        setTimeout(() => resolve(true), RESPONSE_TIMEOUT);
+        this.sendCheck(field, value, (valid, isCertain) => {
+          // An uncertain result isn't cached, so the next validation sends the value again.
+          if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
+          // Later validations get the server's result, even if this one has timed out.
+          check.result = Promise.resolve(valid);
+          resolve(valid);
+        });
+      }, DEBOUNCE_DELAY);
+      check.cancel = () => {
+        clearTimeout(timer);
+        resolve(true);
+      };
+    });
     return check;
   }
-}
-
-/** Like `Promise.withResolvers`, which not all JavaScript engines have. */
-function withResolvers<Value>() {
-  let resolve: (value: Value) => void = () => {};
-  const promise = new Promise<Value>((resolvePromise) => {
-    resolve = resolvePromise;
-  });
-  return { promise, resolve };
 }
 
 /** Returns `backendCheck`, which creates a rule that validates a field on the server. */
