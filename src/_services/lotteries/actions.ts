@@ -31,10 +31,8 @@ export const getLotteryDetails = defineAction(
 /** Stores a round with its details. */
 export const setLottery = defineAction(
   ELotteryDetailsActionTypes.SET_LOTTERY,
-  (lottery: Lottery) => ({
-    lottery,
-  }),
-  // Stays applied even if the response to an earlier request arrives later.
+  (lottery: Lottery) => ({ lottery }),
+  // A list of lotteries that was requested earlier may arrive later. The details are then stored again.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -35,13 +35,13 @@ export const setPromotionsSportQuest = defineAction(
 
 export const setPromotionsRequestFailed = defineAction(
   EPromotionsActionTypes.SET_REQUEST_FAILED,
-  (request: string, hasFailed: boolean) => ({ request, hasFailed }),
+  (queryKey: string, hasFailed: boolean) => ({ queryKey, hasFailed }),
 );
 
 export const wsSportQuestsUpdateProgressBar = defineAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // Quests that were requested before the event may arrive after it. The progress is then stored again.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -56,7 +56,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded, also during a refetch. After a failed request, only a list with entries counts. */
+/** Returns whether a list is loaded, also during a refetch. If that fails, an empty list no longer counts as loaded. */
 export function useListLoaded(status: ERequestStatus, size: number) {
   const [wasLoaded, setWasLoaded] = useState(false);
   const isRefetching = wasLoaded && status === ERequestStatus.PENDING;
@@ -98,8 +98,8 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
 }
 
 /**
- * Returns whether a competition's games are loaded. The list of competitions may leave them out, so its empty array
- * doesn't count. The competition's details bring a new array, which counts even if it is empty.
+ * Returns whether a competition's games are loaded. Competitions from a list may come without them, so an empty array
+ * counts only once the competition's details have replaced it.
  */
 export function useAreGamesKnown(games?: unknown[]) {
   const [initialGames] = useState(games);

@@ -38,9 +38,9 @@ export const promotions = createReducer(initialState, (builder) =>
         requestStatus: ERequestStatus.FULFILLED,
       };
     })
-    .addCase(setPromotionsRequestFailed, (state, { request, hasFailed }) => {
-      const others = state.failedRequests.filter((other) => other !== request);
-      state.failedRequests = hasFailed ? [...others, request] : others;
+    .addCase(setPromotionsRequestFailed, (state, { queryKey, hasFailed }) => {
+      const others = state.failedRequests.filter((other) => other !== queryKey);
+      state.failedRequests = hasFailed ? [...others, queryKey] : others;
     })
     .addCase(wsSportQuestsUpdateProgressBar, (state, { data }) => {
       const quest = state.promotionsSportQuests[data.id];

@@ -27,7 +27,7 @@ export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = [])
     ),
   );
 
-/** Refetches a competition soon after its state was due to change, and retries until the response contains the new state. */
+/** Refetches a competition soon after its state was due to change, and retries until it has the new state. */
 export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, query: Action) {
   const dispatch = useDispatch();
   const refetch = useEffectEvent(() => {

@@ -39,7 +39,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.request(path, body, limitsChange, ProfileLimitsException, { expects: 'success' });
   }
 
-  /** Throws if the response contains `errors`, even an empty list or null beside valid data. */
+  /** Throws if the response has a field `errors`, whatever its value. */
   private async request<Data>(
     path: string,
     body: object,

@@ -20,7 +20,7 @@ export type RealityCheckData = Read<typeof realityCheckFigures> & {
   currency?: string;
 };
 
-// Events
+// Realtime events
 
 /** `new_value` is the interval between two checks, in minutes. */
 export const realityCheckChange = record({ new_value: optional(number()) });

@@ -51,7 +51,7 @@ export const setLeadBoardByTournamentSlug = defineAction(
     leaderboard,
     leaderboardType,
   }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // A leaderboard that was requested earlier may arrive later. This one is then stored again.
   { reapplyAfterOlderResponses: true },
 );
 

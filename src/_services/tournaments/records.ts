@@ -21,7 +21,7 @@ import {
 
 // Amounts are in hundredths. Only `bank_delta` is in displayed units, such as mBTC.
 
-/** The player's progress. The first entry contains the level reached in each score formula. */
+/** The player's progress. Only the first entry is used: it contains the level reached in each score formula. */
 const trigger = list(byKey(number()));
 
 /** The player's score: a number, or a text such as "12.5x". */
@@ -42,7 +42,7 @@ export const serverTournament = record({
   prize_fund_type: text(''),
   /** Time in which a progressive fund grows by `bank_delta`, in seconds. 0 if it doesn't grow. */
   bank_period: number(0),
-  /** Time in which the digits roll to a new amount, in seconds. `true` counts as 1. */
+  /** Time in which the digits roll to a new amount, in seconds. The server may send `true` for 1. */
   bank_animation: number(0),
   bank_delta: number(0),
   /** "enabled" if the tournament allows boosters. */

@@ -61,11 +61,10 @@ function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload &
   const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
   const isUploadFailure = failure instanceof UploadFailedException;
+  // The caller logs this unexpected error and dispatches the returned notice.
+  if (!isUploadFailure && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   const isPageOpen = !meta?.isUnmounted?.();
   if (isUploadFailure && isPageOpen) return;
-  const isExpected = isUploadFailure || failure instanceof ServerErrorException;
-  // The caller logs the error and dispatches the returned notice.
-  if (!isExpected) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

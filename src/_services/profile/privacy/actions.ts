@@ -28,7 +28,7 @@ export const updateSubscriptionSettings = defineAction(
 export const setSubscriptionSettings = defineAction(
   EPrivacyActionTypes.SET_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionSettings) => ({ settings }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // Settings that were requested before a save may arrive after it. The saved ones are then stored again.
   { reapplyAfterOlderResponses: true },
 );
 

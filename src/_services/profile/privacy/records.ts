@@ -41,7 +41,7 @@ export type SubscriptionSettings = Read<typeof settings>;
  */
 export const subscriptionSettings: Reader<SubscriptionSettings> = (value, name) => {
   const sent = Object(value);
-  if (Object.keys(settingsFields).every((field) => (sent[field] ?? undefined) === undefined))
+  if (Object.keys(settingsFields).every((field) => sent[field] == null))
     throw new UnusableResponseException('The response contains no subscription settings');
   return settings(value, name);
 };

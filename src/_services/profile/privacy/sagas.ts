@@ -83,7 +83,7 @@ function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPr
     function* (player) {
       const { phones: storedPhones } = yield* call(() => ProfilePrivacy.loadSubscriptionSettings());
       const isSaved =
-        storedPhones.every(({ phone, subscribed }) => (phones[phone] ?? String(subscribed)) === String(subscribed)) &&
+        storedPhones.every(({ phone, subscribed }) => !phones[phone] || phones[phone] === String(subscribed)) &&
         // A filter that is on unsubscribes the player from these e-mails.
         emailKinds.every((kind) => Boolean(player?.email_filters?.[kind]) !== Boolean(settings[kind]));
       return isSaved && player;

@@ -40,7 +40,7 @@ export const getVerificationSaveDocument = defineAction(
 export const setVerificationPhones = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONES,
   (phones: PhoneEntry[]) => ({ phones }),
-  // Stays applied even if the response to an earlier request arrives later.
+  // A menu that was requested before the change may arrive after it. The new phones are then stored again.
   { reapplyAfterOlderResponses: true },
 );
 

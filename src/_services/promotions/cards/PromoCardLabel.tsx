@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 
 interface PromoCardLabelProps {
   status: string;
-  participants?: number;
+  participants: number;
 }
 
 /** Number of participants of an active competition, or a label for an upcoming or finished one. */
@@ -14,7 +14,6 @@ export function PromoCardLabel({ status, participants }: PromoCardLabelProps) {
   const { t } = useTranslation();
   switch (status) {
     case 'active':
-      if (participants === undefined) return null;
       return (
         <CardBadge left={<Icon name="players" size={16} color="brand-color-3-500" />}>
           <Typography size="sm" strong kind="primary-1-600">

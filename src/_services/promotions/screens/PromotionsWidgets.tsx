@@ -15,7 +15,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];
   const widgets = isPromotionsSport ? data.promotionsSportWidget : data.promotionsWidget;
-  // Without promotions they are still loading, since the page leaves out empty sections.
+  // The page leaves out sections that are empty, so this one is still loading.
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>

@@ -8,7 +8,7 @@ import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { usePromotionsModalClose } from '../modals';
 
-/** Terms of a sport quest. */
+/** Terms of a sport quest. The quest's card passes them in all languages, a gift only in the player's. */
 export function SportQuestModal({ id, settings }: ModalProps<{ description: string | ByLang<string> }>) {
   const { t } = useTranslation();
   const pick = usePickByLang();

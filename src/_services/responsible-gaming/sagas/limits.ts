@@ -101,8 +101,8 @@ function* isStillPending({ key, value }: LimitData) {
 }
 
 /**
- * Replaces a lost response. Returns its data if the player's record shows that the change was made, false if it wasn't
- * made, and undefined if that is unknown.
+ * Reads from the player's record what became of a change whose response was lost. Returns what the response would have
+ * contained, false if the change wasn't made, and undefined if that is unknown.
  */
 function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
@@ -111,7 +111,7 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   const isNowCurrent = current === toComparable(value);
   // `pending` is empty if there is no pending limit, but also if the pending change removes the limit.
   const hasPendingLimit = Boolean(getPendingLimit(key, limits));
-  // Setting the current limit again removes the pending one. If the pending one is still there, the change wasn't made.
+  // Players save the current limit again to cancel the pending one. If that is still there, nothing was saved.
   const isPendingKept = isUnchanged && hasPendingLimit;
   if (isNowCurrent && !isPendingKept) return { casino_limits: limits };
   const isNowPending = hasPendingLimit && pending === toComparable(value);

@@ -48,10 +48,9 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
   // `name` begins with the period: "daily…", "weekly…" or "monthly…".
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
   // The event doesn't say whether it is the deposit or the spending limit, so compare it with the deposit limit.
-  const equalsDepositLimit = (limits?: CasinoLimits) =>
-    limits?.deposit_limit?.interval === timePeriod && limits.deposit_limit.amount === limit;
-  const storedLimits = (yield* select(getCasinoLimits)) || undefined;
-  const isDepositLimit = equalsDepositLimit(storedLimits) || equalsDepositLimit(yield* loadLimits());
+  const equalsDepositLimit = (limits?: CasinoLimits | false) =>
+    limits && limits.deposit_limit?.interval === timePeriod && limits.deposit_limit.amount === limit;
+  const isDepositLimit = equalsDepositLimit(yield* select(getCasinoLimits)) || equalsDepositLimit(yield* loadLimits());
   const limitType = isDepositLimit ? 'deposit' : 'spend';
   yield* put(notify(names.userLimitsPaymentDeclinedDueLimit, { ...declined, settings: { timePeriod, limitType } }));
 }

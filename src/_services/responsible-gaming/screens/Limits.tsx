@@ -22,7 +22,6 @@ export const limitsPages = [
 
 /** Refetches the limits when the player opens another page, as they may have changed on another device. */
 export function Limits() {
-  const query = getUserInfoPartialAction(['casino_limits', 'currency']);
-  useSilentFetch(query, useLocation().pathname);
+  useSilentFetch(getUserInfoPartialAction(['casino_limits', 'currency']), useLocation().pathname);
   return <Area pages={limitsPages} />;
 }

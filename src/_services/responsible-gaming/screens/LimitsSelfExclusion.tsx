@@ -100,7 +100,7 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      {/* Also before a choice, since a cashback payment may be overdue. */}
+      {/* Shown even before a choice: an overdue cashback payment is lost in any exclusion. */}
       <CashbackWarning minutes={Number(exclude ?? 0)} />
       <ConfirmButton isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>

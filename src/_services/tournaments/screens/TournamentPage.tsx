@@ -102,7 +102,10 @@ const TournamentPageRounds = ({ rounds }: { rounds: Tournament['previousRounds']
   <PreviousRounds path="/tournaments" rounds={rounds} />
 );
 
-/** Returns whether to show the games. Hides the sportsbook, which is the only "game" of tournaments for sports bets. */
+/**
+ * Returns whether to show the games. Tournaments for sports bets have only one "game", the sportsbook. It isn't shown.
+ * On phones, it may have another id.
+ */
 function useShowGameBlock(games: Tournament['games']) {
   const sportsbookIds = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
   return games.length !== 1 || !sportsbookIds.includes(games[0]?.ext_id ?? '');

@@ -31,7 +31,7 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/** Editor for street and building, shown if one of them is missing. Both have to be typed, even if one is stored. */
+/** Editor for street and building, shown if one is missing. Players have to type both, even if one is stored. */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,

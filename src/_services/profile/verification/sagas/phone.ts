@@ -109,8 +109,8 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // `action` isn't passed on: with it, a notice would show the errors once the form has unmounted. The profile's form
-  // unmounts during each request, and shows the errors when it appears again.
+  // The profile's form unmounts during each request, and shows the errors when it appears again. If this call passed on
+  // the action, a notice would show them instead.
   return yield* showPhoneErrors(error);
 }
 
@@ -128,7 +128,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Adds the current page to the history again, without its state (such as `nextPathName`).
+  // Reopens the page without its `nextPathName`. So players who complete their account here go on to the home page.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
@@ -168,7 +168,7 @@ const phoneAddedNotice = sagaProfileNotification(EProfileNotificationNames.verif
 
 function* followRedirect(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);
-  // After a redirect to the home page, the player stays here.
+  // A redirect to the home page is ignored: the player stays on this page.
   if (LocationManager.getLocationWithoutLang({ location: redirectUrl, langSettings }) === '/') return;
   // As after a registration, the next page shows the gift onboarding.
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, CONFIRMED.newAccount) } }));

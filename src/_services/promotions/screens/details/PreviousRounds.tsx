@@ -28,7 +28,7 @@ export function PreviousRounds({ path, rounds }: PreviousRoundsProps) {
 }
 
 /** Formats "2026-05-01-20-00" or "2026-05-01 20:00" as "01.05.2026". */
-const formatDay = (date = '') => date.split(/[ T]/)[0]?.split('-').slice(0, 3).reverse().join('.');
+const formatDay = (date: string) => date.split(/[ T]/)[0]?.split('-').slice(0, 3).reverse().join('.');
 
 const stylesBase = StyleSheet.create({
   rounds: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },

@@ -32,12 +32,12 @@ export function usePollForm(userCountry: string) {
   const { createRowRef, showField } = useFieldRows(form);
   useServerErrors(form, errors, { scrollToElement: showField });
 
-  // Also when the declaration is submitted on another phone.
+  // Loads the stored answers, and again when the declaration is submitted, even on another phone.
   useEffectOn(() => dispatch(getVerificationSourceOfWealth()), isDisabledForm);
 
   const resetForm = () => {
-    // The effect below shows the submitted answers. Until they are loaded, the form is empty: unsent answers must not look
-    // submitted.
+    // The effect below shows the submitted answers. Until they are loaded, the form is empty, so that no unsent answers
+    // look submitted.
     if (isDisabledForm && stored) return;
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
