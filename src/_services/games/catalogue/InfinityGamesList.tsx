@@ -32,7 +32,7 @@ export function InfinityGamesList<Game>({
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
   // Only the batches from `first` up to `end` are rendered, never more than `slots` at once.
-  const { list, first, end, slots } = useRowsInView({
+  const { listRef, first, end, slots } = useRowsInView({
     count: Math.ceil(rows / ROWS_PER_BATCH),
     height: ROWS_PER_BATCH * cellHeight,
     onEndNear: onRetry ? undefined : fetchMoreGames,
@@ -42,7 +42,7 @@ export function InfinityGamesList<Game>({
 
   return (
     <>
-      <View ref={list} style={[stylesBase.list, { height: rows * cellHeight }]}>
+      <View ref={listRef} style={[stylesBase.list, { height: rows * cellHeight }]}>
         {filteredGames.slice(firstCard, end * cardsPerBatch).map((game, index) => (
           <Cell
             // biome-ignore lint/suspicious/noArrayIndexKey: recycles the views of cards that have left the visible area

@@ -20,11 +20,11 @@ const RENDER_DISTANCE = 500;
  */
 export function useRowsInView({ count, height, onEndNear }: Rows) {
   const pageScroll = useContext(PageScrollContext);
-  const list = useRef<View>(null);
+  const listRef = useRef<View>(null);
   const [rows, setRows] = useState({ first: 0, end: 0, slots: 1 });
 
   const updateRows = useEffectEvent(() => {
-    const { top, height: visibleHeight } = pageScroll.locate(list.current);
+    const { top, height: visibleHeight } = pageScroll.locate(listRef.current);
     const clamp = (row: number) => Math.min(count, Math.max(0, row));
     const first = clamp(Math.floor((-top - RENDER_DISTANCE) / height));
     const end = clamp(Math.ceil((visibleHeight + RENDER_DISTANCE - top) / height));
@@ -37,5 +37,5 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
   useLayoutEffectOn(updateRows, count, height);
   useLayoutEffect(() => pageScroll.subscribe(() => updateRows()), [pageScroll]);
 
-  return { list, ...rows };
+  return { listRef, ...rows };
 }

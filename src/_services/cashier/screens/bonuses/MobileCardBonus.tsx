@@ -94,14 +94,14 @@ export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
 
 /** The card in a separate layer. Hidden while a modal is open, or while the card would cover the page's button. */
 function FloatingCard({ callback }: { callback?: () => void }) {
-  const { page, card, measure, coversButton } = useButtonOverlap();
+  const { pageRef, cardRef, measure, coversButton } = useButtonOverlap();
   const hasModal = useSelector(getModals).length > 0;
   const [hasFailed, setFailed] = useState(false);
   if (hasFailed) return null;
   return (
-    <View ref={page} onLayout={measure} style={stylesBase.page}>
+    <View ref={pageRef} onLayout={measure} style={stylesBase.page}>
       <Layer isShown={!hasModal} onRenderError={() => setFailed(true)}>
-        <View ref={card} onLayout={measure} style={stylesBase.floating}>
+        <View ref={cardRef} onLayout={measure} style={stylesBase.floating}>
           <View style={coversButton && stylesBase.hidden}>
             <MobileCardBonus callback={callback} />
           </View>
@@ -117,21 +117,21 @@ function FloatingCard({ callback }: { callback?: () => void }) {
  */
 function useButtonOverlap() {
   const pageScroll = useContext(PageScrollContext);
-  const page = useRef<View>(null);
-  const card = useRef<View>(null);
+  const pageRef = useRef<View>(null);
+  const cardRef = useRef<View>(null);
   const [coversButton, setCovers] = useState(false);
   const measure = useCallback(() => {
-    page.current?.measureInWindow((_, pageTop, __, pageHeight) => {
+    pageRef.current?.measureInWindow((_, pageTop, __, pageHeight) => {
       const buttonBottom = pageTop + pageHeight;
       const buttonTop = buttonBottom - BUTTON_HEIGHT;
-      card.current?.measureInWindow((_, top, __, height) => {
+      cardRef.current?.measureInWindow((_, top, __, height) => {
         // The height is 0 while a modal hides the card.
         if (height) setCovers(buttonBottom >= top - CLOSE_OFFSET && buttonTop <= top + height);
       });
     });
   }, []);
   useEffect(() => pageScroll.subscribe(measure), [pageScroll, measure]);
-  return { page, card, measure, coversButton };
+  return { pageRef, cardRef, measure, coversButton };
 }
 
 const stylesBase = StyleSheet.create({
