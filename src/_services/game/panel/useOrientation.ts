@@ -23,6 +23,6 @@ export function useOrientation() {
     };
   }, []);
 
-  // "PORTRAIT-UPSIDEDOWN" counts as landscape: the tab icons then stand beside the game, too.
+  // "PORTRAIT-UPSIDEDOWN" isn't told apart from landscape, since phones hardly ever turn an app upside down.
   return { orientation, isLandscape: orientation !== 'PORTRAIT' };
 }
