@@ -3,7 +3,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /** The cells of a row, usually a title and its value. Rows without cells are skipped. */
-export type DetailsRow = ReactNode[] | null | undefined;
+export type DetailsRow = ReactNode[] | undefined;
 
 export interface CardMediaDetailsListProps extends ViewProps {
   ref?: Ref<View>;

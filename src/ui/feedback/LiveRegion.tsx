@@ -11,8 +11,8 @@ interface LiveRegionProps {
 }
 
 /**
- * Screen readers announce what appears in it. Render it also while it is empty: some screen readers ignore regions that
- * are added together with their content.
+ * Screen readers announce what appears in this region. Render it also while it is empty: some screen readers ignore
+ * regions that are added together with their content.
  */
 export function LiveRegion({ ref, isSilent = false, style, children }: LiveRegionProps) {
   return (

@@ -19,8 +19,7 @@ import { useNextField } from './useNextField';
 
 export interface InputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Colours the border green if truthy. */
-  isValid?: unknown;
+  isValid?: boolean;
   isInvalid?: boolean;
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
@@ -90,7 +89,7 @@ export function Input({
       style={[
         stylesBase.frame,
         frame,
-        Boolean(isValid) && { borderColor: colors['success-500'] },
+        isValid && { borderColor: colors['success-500'] },
         isInvalid && { borderColor: colors['error-500'] },
         focused && editable && { borderColor: colors['brand-color-3-500'] },
         styleWrap,

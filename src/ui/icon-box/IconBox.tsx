@@ -14,7 +14,7 @@ export interface IconBoxProps extends ViewProps {
   /** Width and height of the box. Overrides `size`. */
   sizeWrap?: number;
   sizeIcon?: number;
-  /** Rounds the box to a disc. The radius depends on `size`, even with `sizeWrap`. */
+  /** Rounds the box by half its `size`: to a disc, unless `sizeWrap` is larger. */
   radial?: boolean;
   kind?: keyof Styles;
   pressed?: boolean;

@@ -38,8 +38,8 @@ export interface ModalProps extends ViewProps {
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * Below this height, the whole modal scrolls, since a fixed header and footer leave too little space for content. Grows
- * with the phone's text size, like header and footer.
+ * With less available height, the whole modal scrolls, since a fixed header and footer leave too little space for
+ * content. For the normal text size.
  */
 const MIN_HEIGHT_FOR_FIXED_HEADER = 460;
 
