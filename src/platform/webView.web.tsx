@@ -102,15 +102,14 @@ export function WebView({
   useEffect(() => {
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
-    // The initial empty page has a root element. A page that has just started to load has none.
-    const isAlreadyLoading = firstPage?.documentElement === null;
-    // Some browsers keep the window of the initial empty page for the new page, and with it the message API.
-    prepare(firstPage, scriptBefore);
+    // An iframe is empty at first, but has a root element. A page that has just started to load has none.
+    const emptyPage = firstPage?.documentElement ? firstPage : undefined;
+    // Some browsers keep the window of the empty page for the new page, and with it the message API.
+    prepare(emptyPage, scriptBefore);
     // Other browsers need the message API again, as soon as the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
-      const isNewPage = isAlreadyLoading || page !== firstPage;
-      if (!isNewPage || page?.documentElement === null) return;
+      if (page === emptyPage || page?.documentElement === null) return;
       clearInterval(timer);
       prepare(page, scriptBefore);
     }, 10);

@@ -117,14 +117,16 @@ export function* takeNewest<C extends Creator>(
  */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
   const types = getTypes(creators);
-  const [type = ''] = types;
+  const [queryType = ''] = types;
   const waiting = yield* actionChannel(types, buffers.expanding<Action>());
   let running: Task[] = [];
 
   yield* fork(function* () {
     while (true) {
       const first = yield* take(waiting);
-      if (first.type !== type) yield* race({ isTurn: call(waitForTurn, { type }), isQueried: take(type) });
+      if (first.type !== queryType) {
+        yield* race({ isTurn: call(waitForTurn, { type: queryType }), isQueried: take(queryType) });
+      }
       const all = [first, ...((yield* flush(waiting)) as Action[])];
       // Prefers an action whose loading state and errors are shown.
       const action = (all.findLast((one) => !isBackground(one)) ?? first) as ReturnType<C>;

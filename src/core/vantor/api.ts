@@ -6,6 +6,7 @@ const mirrorsList = record({
   data: list(record({ url: required(text()), status: number(0) })),
   /** Has to be sent with the results. */
   token: optional(id()),
+  /** False if the service has no list. */
   status: flag(true),
 });
 export type MirrorsList = Read<typeof mirrorsList>;

@@ -116,7 +116,7 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
   }
 }
 
-/** Doesn't number the requests of `verify` as the caller's last ones: the awaited response would count as newer than it is. */
+/** Keeps the requests of `verify` apart from the caller's, whose late response would otherwise count as newer. */
 function* verifyApart<Data>(verify: Verify<Data>) {
   yield* markRequests({ isLoad: false });
   return yield* call(verify);
