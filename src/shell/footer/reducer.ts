@@ -3,7 +3,8 @@ import { keepState } from '@/core/redux/reset';
 import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
-// The legal notice stays visible when the player or the language changes. Without its status, it is fetched again.
+// The footer stays visible when the player or the language changes. A change of language resets only its status, so that
+// it is fetched again.
 const { status: _, ...contents } = footerState;
 keepState('footer', {
   onSignIn: true,

@@ -76,7 +76,7 @@ export function useInitData(isConnected?: boolean) {
       setFailed(true);
       timer = setTimeout(request, nextDelay());
     };
-    // Newer init data isn't urgent. The random delay keeps all phones from requesting it when the server is back.
+    // A refresh isn't urgent. The random delay keeps phones from all sending it when the server is back.
     if (isLoaded) timer = setTimeout(request, spread(HIDDEN_SPREAD));
     else request();
     // `initDataSaga` repeats an unanswered request after `RESPONSE_TIMEOUT`. The second one gets the same time.

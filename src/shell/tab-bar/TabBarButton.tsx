@@ -18,7 +18,7 @@ interface TabBarButtonProps {
   icon?: string;
   iconSvg?: IconSvg;
   isActive: boolean;
-  /** Colour of the stripe on top of an active plain item, and background of an inactive round item. */
+  /** The item's own colour: a stripe on top of active plain items, and the background of inactive round ones. */
   activeColor: ColorToken;
   /** Colour of icon and title. */
   color: ColorToken;

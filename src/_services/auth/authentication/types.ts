@@ -45,7 +45,7 @@ export interface UserAuthenticationState {
   /** The e-mail address to confirm, or true if it is unknown. False if there is none. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
-  /** Unused: each request gets its own token. */
+  /** Not used: each request gets a token of its own. Part of the platform's fixed set of names. */
   googleCaptchaToken?: string;
   /** A crypto wallet is being connected. */
   waitCryptoConnection: boolean;

@@ -158,7 +158,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   // `isGPS` also checks the player's position, as after a sign-in.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
-  if (player) yield* openCodeModal(player, newEmail || player.email, mailbox_link);
+  if (player) yield* openCodeModal(player, newEmail, mailbox_link);
   yield* showEmailSent();
 }
 

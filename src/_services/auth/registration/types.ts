@@ -27,7 +27,7 @@ export interface RegistrationState {
   registrationErrors: FieldError[];
   /** Set when the server requires an SMS code. */
   shouldConfirmPhone: PhoneConfirmation | null;
-  /** Id of the last `shouldConfirmPhone`, as the server sent it. Needed as long as the URL contains the id as a text. */
+  /** Id of the last `shouldConfirmPhone`, as the server sent it. Needed while the URL contains it as a text. */
   unconfirmedUserId?: Id;
   registrationConstructor: RegistrationConstructor | null;
   /** Code of the country where the visitor is. The form preselects it. */

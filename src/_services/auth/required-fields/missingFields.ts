@@ -15,7 +15,7 @@ const recordKeys: Record<string, string | undefined> = {
   terms: 'terms_accepted',
 };
 
-/** Fields that the player's record may never contain. They are missing only if `fill_required_fields` lists them. */
+/** Fields that the player's record needn't contain. They are missing only if `fill_required_fields` lists them. */
 const unrecordedFields = ['password', 'curp', 'cpf', 'bonus_code', 'captcha', 'subscribed', 'pep_hio_restriction'];
 
 const includesField = (names: string[] | undefined, name: string) =>

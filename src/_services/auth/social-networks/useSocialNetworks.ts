@@ -7,7 +7,7 @@ import { allowSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
-/** Crypto wallets, which the server also lists. The app doesn't support them yet: the screens show no buttons for them. */
+/** Crypto wallets, which the server also lists. The app doesn't support them yet, so no screen shows them. */
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {

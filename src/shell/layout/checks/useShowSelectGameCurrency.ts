@@ -17,6 +17,7 @@ export function useShowSelectGameCurrency() {
 
   const hasSeveral = currencies.filter((currency) => currency.in_game).length > 1;
   const needsChoice = isMultiCurrency && hasSeveral && isChosen !== undefined && !isChosen && isInGame;
+  // Runs after every render: a modal that was closed without a choice opens again.
   useEffect(() => {
     if (needsChoice) show();
   });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
-import { useIfMounted } from '@/core/saga/useIfMounted';
+import { useIsMounted } from '@/core/saga/useIfMounted';
 import { getPlayerSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -14,7 +14,7 @@ import { EBiometricAuth } from '../types';
 export function useBiometric() {
   const dispatch = useDispatch();
   const [autoFocus, setAutoFocus] = useState(false);
-  const ifMounted = useIfMounted();
+  const isMounted = useIsMounted();
 
   useEffect(() => {
     localStorageManager
@@ -33,11 +33,9 @@ export function useBiometric() {
       try {
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
-        const signInIfMounted = ifMounted(() =>
-          dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token })),
-        );
-        // A player may have signed in while the prompt was open.
-        if (session === getPlayerSession()) signInIfMounted();
+        // While the prompt was open, the player may have left the page, or signed in in another way.
+        if (!isMounted() || session !== getPlayerSession()) return;
+        dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
       } catch (error) {
         logFailure(error);
       }

@@ -46,7 +46,7 @@ export function useEmailOrPhone() {
     isInvalid: Boolean(dirtyFields.login && errors.login),
     /** Opens the phone input after the effect above, which sets `hasTypedPlus`, but closes it without waiting. */
     showsPhoneInput: loginType === 'phone' && isPhoneNumber,
-    /** Whether this isn't the first render: then an input that replaces the other one keeps the focus. */
+    /** True after the first render: an input that replaces the other one keeps the focus. */
     keepsFocus: loginType !== undefined,
     hasTypedPlus,
     /** Sets a text that isn't a phone number, so the effect above switches to the e-mail input. */

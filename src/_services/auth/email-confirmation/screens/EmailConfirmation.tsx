@@ -72,7 +72,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
             {texts.text}{' '}
             <Typography strong>
               <Untranslated>{email}</Untranslated>
-            </Typography>{' '}
+            </Typography>
           </Typography>
         )}
         <Typography align="center">{texts.text2}</Typography>
