@@ -56,6 +56,7 @@ export function usePhoneNumber(
   const fromValue = (): PhoneNumber => {
     if (!value) return {};
     const number = toInternational(value);
+    // Without `mayLackCode`, the value starts with a dialling code, even if its "+" is missing.
     return { number, typed: mayLackCode ? value : number, draft: mayBeLocal(value) ? value : undefined };
   };
   const [phone, setPhone] = useState(fromValue);
