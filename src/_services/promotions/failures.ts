@@ -10,12 +10,11 @@ import { setPromotionsRequestFailed } from './actions';
  * `storeStatus` option for sagas that load promotions: stores whether the request has failed. The list's own status
  * doesn't show that, since it stays "pending" until the list is loaded.
  */
-export const storeWhetherFailed = (status: ERequestStatus, request: Action) =>
-  status !== ERequestStatus.INIT &&
-  setPromotionsRequestFailed(getQueryKey(request), status === ERequestStatus.REJECTED);
+export const storeWhetherFailed = (status: ERequestStatus, action: Action) =>
+  status !== ERequestStatus.INIT && setPromotionsRequestFailed(getQueryKey(action), status === ERequestStatus.REJECTED);
 
 /** Like `useFetch`, but also returns the status "rejected" after a failure, so that `Loaded` offers a retry. */
-export function usePromotionsFetch(request?: Action, status = ERequestStatus.PENDING) {
+export function usePromotionsFetch(action?: Action, status = ERequestStatus.PENDING) {
   const failed = useSelector((state: RootState) => state.promotions.failedRequests);
-  return useFetch(request && failed.includes(getQueryKey(request)) ? ERequestStatus.REJECTED : status, request);
+  return useFetch(action && failed.includes(getQueryKey(action)) ? ERequestStatus.REJECTED : status, action);
 }

@@ -107,9 +107,9 @@ export function useAreGamesKnown(games?: unknown[]) {
 }
 
 /** Fetches data of a competition, and refetches it when a round starts or ends. */
-export function useCompetitionFetch(request: Action, competition?: RoundTiming) {
-  useRefetchOnRoundChange(competition, request);
-  return usePromotionsFetch(request);
+export function useCompetitionFetch(action: Action, competition?: RoundTiming) {
+  useRefetchOnRoundChange(competition, action);
+  return usePromotionsFetch(action);
 }
 
 /** @public Returns which sections of the player's promotions are enabled. */

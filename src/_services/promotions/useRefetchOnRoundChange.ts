@@ -28,11 +28,11 @@ export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = [])
   );
 
 /** Refetches a competition soon after its state was due to change, and retries until it has the new state. */
-export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, query: Action) {
+export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, action: Action) {
   const dispatch = useDispatch();
   const refetch = useEffectEvent(() => {
-    // Another component may have just sent the same query.
-    if (!hasRecentRequest(query)) dispatch(refetchLater(query));
+    // Another component may have just sent the same request.
+    if (!hasRecentRequest(action)) dispatch(refetchLater(action));
   });
 
   useEffect(() => {

@@ -84,7 +84,7 @@ export const wsTournamentUnsubscription = defineAction(
   (data: Id[]) => ({ data }),
 );
 
-// Events from the server
+// Realtime events
 
 export const updateWSTournamentLeaderboard = defineAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_LEADERBOARD,

@@ -70,6 +70,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   // The form confirms a pending limit at its due date. Another device may have changed it meanwhile.
   if (limitData.confirmed && !(yield* isStillPending(limitData))) return;
   const before = yield* select(getCasinoLimits);
+  // If the response is lost, the player's record shows what became of the change.
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
     () => ProfileLimits.updateCasinoLimits(limitData),
     fromPlayerRecord((user) => findLimitOutcome(limitData, before || {}, user)),
@@ -100,10 +101,7 @@ function* isStillPending({ key, value }: LimitData) {
   return toComparable(getPendingLimit(key, user?.casino_limits)?.value) === toComparable(value);
 }
 
-/**
- * Reads from the player's record what became of a change whose response was lost. Returns what the response would have
- * contained, false if the change wasn't made, and undefined if that is unknown.
- */
+/** Returns what the lost response would have contained, false if nothing was changed, undefined if that is unknown. */
 function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
   const [current, pending] = getComparableLimits(key, limits);

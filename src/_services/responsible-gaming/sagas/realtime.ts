@@ -20,7 +20,7 @@ import {
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 
-/** Urgent, since the deposit page may already show a notice that stays open, about the selected bonuses. */
+/** Urgent: a notice about selected bonuses stays open on the deposit page, and others would wait until it is closed. */
 const declined = { status: 'warning', isUrgent: true } as const;
 
 const loadLimitsAction = getUserInfoPartialAction(['casino_limits', 'currency']);

@@ -45,7 +45,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
           {pendingLimit && isPendingShown && pendingLimit.due_date > 0 && (
             <LimitsCounter
               strong
-              // A running counter wouldn't call `onCounterEnd` for a new due date that has already passed.
+              // Starts a new counter: a running one doesn't call `onCounterEnd` if the new date has already passed.
               key={pendingLimit.due_date}
               label={texts.confirmText}
               endTime={pendingLimit.due_date}

@@ -101,7 +101,7 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
       <Choices name="exclude" choices={choices} />
       {children}
       {/* Shown even before a choice: an overdue cashback payment is lost in any exclusion. */}
-      <CashbackWarning minutes={Number(exclude ?? 0)} />
+      <CashbackWarning minutes={exclude ?? 0} />
       <ConfirmButton isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>
   );
@@ -109,13 +109,13 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
 
 function useLimitsSelfExclusion() {
   const dispatchAndWait = useDispatchAndWait();
-  const methods = useForm<{ exclude?: unknown }>();
+  const methods = useForm<{ exclude?: number }>();
   const exclude = useWatch({ control: methods.control, name: 'exclude' });
   const onSubmit = () => dispatchAndWait(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }));
   return { methods, exclude, onSubmit };
 }
 
-function Choices({ name, choices }: { name: string; choices?: { label: string; value: unknown }[] | null }) {
+function Choices({ name, choices }: { name: string; choices?: { label: string; value: number }[] }) {
   const { t } = useTranslation();
   return (
     <View role="radiogroup" style={stylesLimits.choices}>

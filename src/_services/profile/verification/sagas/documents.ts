@@ -30,7 +30,7 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
     yield* put(removeFileToUpload([documentType]));
     deleteCopies(upload.files.map(({ uri }) => uri));
   }
-  // The player has followed this notice, which would otherwise stay on all pages.
+  // The player has done what this notice asks for. It would otherwise stay on all pages.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.documentsRequiredAlert));
   yield* put(sagaProfileNotification(names.uploadFileSuccess, { status: 'success' }));
   yield* put(refetchVerification());

@@ -72,7 +72,7 @@ export function getDocumentSideText(side: string | undefined, { frontSideHistory
   return side === 'BACK' || side === 'REVERSE' ? ` ${backSideHistory}` : '';
 }
 
-/** Formats the server's date for the phone's locale. Returns other texts unchanged. */
+/** Formats the day of a server date (in UTC) for the phone's locale. Returns other texts unchanged. */
 export function getHistoryDate(data?: string | null) {
   if (!data) return '';
   const date = parseServerDate(data);

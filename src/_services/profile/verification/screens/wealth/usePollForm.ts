@@ -42,7 +42,7 @@ export function usePollForm(userCountry: string) {
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
-  // Also resets the form when the server asks for a new declaration.
+  // Resets the form again when the server asks for a new declaration.
   useEffectOn(resetForm, declarationStatus, userCountry);
 
   useEffect(() => {
