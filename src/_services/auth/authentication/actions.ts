@@ -74,7 +74,7 @@ export const setAuthRequestStatus = defineAction(
 /** Resets the whole slice, not only the errors. */
 export const resetAuthErrors = defineAction(EUserAuthentication.RESET_AUTH_ERRORS);
 
-/** @public Starts the sign-in with a crypto wallet. Not used on phones yet. */
+/** @public Starts the sign-in with a crypto wallet, which the app doesn't support yet. */
 export const getCryptoWalletSignAction = defineAction(
   EUserAuthentication.GET_CRYPTO_WALLET_SIGN,
   (wallet: { wallet_public_address: string; all_wallets_public_addresses: string[]; wallet: string }) => wallet,

@@ -80,7 +80,7 @@ export const checkFieldValidationAction = defineAction(
   ({ field, value, cb }: FieldCheck) => ({ field, value, cb }),
 );
 
-/** @public Registration through a bank. */
+/** @public Starts a registration through a bank, which the app doesn't offer yet. */
 export const startRegistrationByTrustlyAction = defineAction(
   EUserRegistration.REGISTER_USER_TRUSTLY,
   (registrationData: RegistrationData) => ({ registrationData }),

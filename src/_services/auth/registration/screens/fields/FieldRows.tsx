@@ -22,7 +22,7 @@ export function FieldRows({ fields, methods, createRowRef, children }: FieldRows
       {fields.map((entry, index) => {
         const { name, watchInputFieldName: suggestsFor } = entry.opts;
         // An entry with `suggestsFor` is no input, but the list of suggestions for that field. It covers the rows
-        // below, unless one of them has the focus.
+        // below, unless the player is filling in another field.
         const isOverlay = Boolean(suggestsFor) && (!focused || suggestsFor === focused);
         return (
           <FieldRow
