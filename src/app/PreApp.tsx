@@ -21,7 +21,7 @@ export function PreApp() {
 }
 
 async function start(show: (screen: ReactNode) => void) {
-  // Without a network, repeats the choice once the network is back.
+  // `headStart` may have chosen a server already. Without a network, repeats the choice once the network is back.
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
     const isOnline = await waitForNetworkState();

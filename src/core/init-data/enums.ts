@@ -1,6 +1,6 @@
 // The server's names for services, flags and menu items
 
-/** Keys of the services in init data. Some are also keys of this build's feature switches. */
+/** Keys of the services in init data. Some are also keys of `features.ts`, the feature switches of this build. */
 export enum EInitDataServices {
   AMBASSADORS = 'ambassadors',
   SPORT = 'sport',

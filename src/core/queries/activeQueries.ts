@@ -10,9 +10,8 @@ import { actionFailed } from '../saga/failures';
 import type { TrackedAction } from '../saga/useDispatchAndWait';
 import { inBackground, isBackground } from './backgroundFetch';
 
-/** The query of one mounted component. */
+/** The query of one mounted component: the action that loads its data. */
 interface ActiveQuery {
-  /** The action that starts the request. */
   query: Action;
   /** Whether to fetch again after the connection was lost, because events may have been missed. */
   needsRefetch: () => boolean;

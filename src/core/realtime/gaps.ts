@@ -31,9 +31,8 @@ export function* gapsSaga() {
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));
     if (isInBackground()) yield* call(waitForReturn);
     notifiedAt = Date.now();
-    const missed = eventsMissed(isShared);
+    yield* put(eventsMissed(isShared));
     isShared = true;
-    yield* put(missed);
   });
 
   yield* fork(function* () {
