@@ -30,7 +30,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
   const newLocation = parseLocation(next.location);
   const query = locationSearchToQueryForSaga(newLocation.search);
 
-  // "1": the player has confirmed the email address by its link, "2": the phone number.
+  // "1": the player has confirmed the e-mail address, "2": the phone number or a new account.
   if (query.confirmed === '1' || query.confirmed === '2') {
     const rest = new URLSearchParams(newLocation.search);
     rest.delete('confirmed');
@@ -67,7 +67,7 @@ function* showEmailConfirmed() {
 /** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // `navigate` has already handled "1" and "2". Any other value means a new registration.
+    // `navigate` has already handled "1" and "2". Any other value is reported as a registration.
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

@@ -84,7 +84,7 @@ function* checkArea() {
   return { isPermitted: yield* isInPermittedArea(position.coords) };
 }
 
-/** A phone finds no position for an app in the background. Then the search starts again when the player returns. */
+/** Phones find no position while the app is in the background, so the search starts again when the player returns. */
 function* findPosition() {
   yield* call(requestLocationPermission);
   try {
@@ -112,13 +112,12 @@ function* searchPosition() {
  * are checked again later, while the sign-in of a visitor is cancelled.
  */
 function* handleResult(isPermitted?: boolean) {
+  if (isPermitted === undefined && !(yield* select(getUserIsLogged))) return yield* cancelSignIn();
   if (isPermitted === false) {
     yield* signOut();
     yield* put(sagaSystemModal(ESystemModalNames.geoPositionNotIn));
-  } else if (isPermitted || (yield* select(getUserIsLogged))) {
-    yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
   } else {
-    return yield* cancelSignIn();
+    yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
   }
   yield* put(checkGeoPositionResultAction(isPermitted ?? false));
 }
