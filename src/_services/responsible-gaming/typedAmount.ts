@@ -11,7 +11,7 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
   const unitMultiplier = multiplier || 1;
   // Players type whole units, except in currencies such as bitcoin.
   const isExact = minor_units > 2;
-  const [group, decimal = '.'] = getSeparators(lang);
+  const [group = ',', decimal = '.'] = getSeparators(lang);
   const readUnits = isExact ? readExact(minor_units, decimal) : readWhole(group, decimal);
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
@@ -58,7 +58,7 @@ const readExact = (maxDecimals: number, decimal: string) => (text: string) => {
  * Reads the only number in the text and drops its decimals. Separators must be those of the language: 1.000 is a
  * thousand in German and one in English.
  */
-function readWhole(group: string | undefined, decimal: string) {
+function readWhole(group: string, decimal: string) {
   // Also accepts Arabic separators, and groups of two digits as in India.
   const pattern = new RegExp(
     `^[\\s\\p{Sc}]*(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?[\\s\\p{Sc}]*$`,

@@ -35,7 +35,7 @@ export interface Tournament extends Competition {
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  /** Score that each level of the progress strip needs, by score formula. */
+  /** Score of each level, by score formula. */
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;

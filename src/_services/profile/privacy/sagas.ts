@@ -41,7 +41,7 @@ function* getSubscriptionSettingsWorker() {
   yield* put(setSubscriptionSettings(settings));
 }
 
-/** Reloads the e-mail filters in the player's record, for the short form. If this fails, it uses the stored ones. */
+/** Reloads the player's e-mail filters for the short form. If this fails, the form uses the stored ones. */
 function* loadEmailFilters() {
   try {
     yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters']));

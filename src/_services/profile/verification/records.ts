@@ -114,5 +114,5 @@ export const sentCode = record({
 });
 export type SentCode = Read<typeof sentCode>;
 
-/** Event: the player's declaration of wealth has a new status. */
+/** Realtime event: the player's declaration of wealth has a new status. */
 export const wealthDeclarationState = record({ state: optional(text<EStatusWealthDeclaration>()) });

@@ -73,7 +73,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  // If the response is lost, the new number in the player's record shows that a code was sent, but none of its details.
+  // If the response is lost, only a new number in the player's record shows that a code was sent, without its details.
   const withoutDetails: SentCode = {};
   const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && withoutDetails) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);

@@ -84,12 +84,11 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   const addFiles = (files: PickedFile[] = []) => {
     // Checked even if no file was picked: players with an incomplete profile always see the modal.
     const isProfileIncomplete = warnIfProfileIncomplete();
+    const accepted = isProfileIncomplete ? [] : files.filter(isAllowedType);
     // Deletes the app's copies of files that won't be uploaded.
-    deleteCopies(files.flatMap((file) => (isProfileIncomplete || !isAllowedType(file) ? file.uri : [])));
-    if (isProfileIncomplete || !files.length) return;
-    // `onPick` leaves out files of other types.
-    if (!files.every(isAllowedType)) setErrorKey('typeRefused');
-    onPick(files);
+    deleteCopies(files.flatMap((file) => (accepted.includes(file) ? [] : file.uri)));
+    if (!isProfileIncomplete && !files.every(isAllowedType)) setErrorKey('typeRefused');
+    if (accepted.length) onPick(accepted);
   };
   const selectFile = async (picker: Picker, isPhoto: boolean) => {
     setErrorKey(undefined);

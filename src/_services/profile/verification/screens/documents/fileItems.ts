@@ -28,7 +28,7 @@ interface PickingTexts {
 /** Whether the server accepts the file's type. */
 export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
 
-/** Validates selected files, also against those already on the page. Leaves out files of unsupported types. */
+/** Validates the size of selected files, also against those already on the page. */
 export function createFileItems(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
   // Files of the same size count as duplicates, whatever their names. The size may be unknown.
   const isDuplicate = ({ fileSize }: PickedFile) =>
@@ -37,9 +37,7 @@ export function createFileItems(picked: PickedFile[], existing: FileItem[], text
     if ((file.fileSize ?? 0) > MAX_SIZE) return texts.fileToBig;
     return isDuplicate(file) ? texts.fileAlreadyAdded : '';
   };
-  return picked
-    .filter(isAllowedType)
-    .map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
+  return picked.map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
 }
 
 /** Status of a file: its validation error or, without one, the status of its upload. Errors fill the progress bar. */
