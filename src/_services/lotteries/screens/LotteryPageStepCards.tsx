@@ -5,7 +5,6 @@ import { useTranslation } from '@/core/language/useTranslation';
 import { Icon, type IconName } from '@/ui/icon';
 import { ExternalLink, Typography } from '@/ui/typography';
 
-/** Name of the service that draws the winning tickets. */
 const SERVICE = 'RANDOM.ORG';
 
 /** Explains in four steps how a lottery works. */

@@ -10,7 +10,6 @@ interface PromotionsWidgetsProps {
   isPromotionsSport?: boolean;
 }
 
-/** Column of promotional widgets. */
 export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidgetsProps) {
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];

@@ -9,7 +9,6 @@ interface TournamentTableCellProps {
   name: BoardColumn;
 }
 
-/** Text of one leaderboard cell. */
 export function TournamentTableCell({ row, name }: TournamentTableCellProps) {
   const { t } = useTranslation();
   if (name === 'rank') {
