@@ -21,11 +21,13 @@ export function getProposalBonus(
 ): [missingDeposit: number, additionalBonus: number] | undefined {
   const [current, next] = getCurrentAndNextDep(amount, tiers);
   if (!next) return undefined;
+  const isPercentage = amountType === 'percentage';
   const missingDeposit = next.f - amount;
-  const nextBonus = amountType === 'percentage' ? (next.f * next.bonus) / 100 : next.bonus;
+  const nextBonus = isPercentage ? Math.min((next.f * next.bonus) / 100, next.maxbonus) : next.bonus;
   if (!current) return [missingDeposit, nextBonus];
   // Until the bonus reaches the current tier's maximum, it grows without the next tier, so nothing is proposed. `bonus`
   // counts as a percentage here, even if it is a fixed amount.
   const exceedsMaximum = (amount * current.bonus) / 100 > current.maxbonus;
-  return exceedsMaximum ? [missingDeposit, nextBonus - current.maxbonus] : undefined;
+  const currentBonus = isPercentage ? current.maxbonus : current.bonus;
+  return exceedsMaximum ? [missingDeposit, nextBonus - currentBonus] : undefined;
 }

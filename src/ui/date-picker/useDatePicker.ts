@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useToday } from '@/core/date/useToday';
 
-const DAY = 24 * 60 * 60 * 1000;
-
-const formatDay = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+const formatDay = (date: Date | Dayjs) => dayjs(date).format('YYYY-MM-DD');
 
 /**
  * State of a date range, with dates as the server expects them. Today until the player selects another range. A range
@@ -17,7 +15,7 @@ export function useDatePicker() {
   const isRange = end && formatDay(end) !== formatDay(start);
   return {
     dateFrom: formatDay(start),
-    dateTo: formatDay(isRange ? end : new Date(start.getTime() + DAY)),
+    dateTo: formatDay(isRange ? end : dayjs(start).add(1, 'day')),
     defaultDate: { from: today, to: today },
     setSelectedDateRange: (from: Date, to?: Date | null) => setSelected({ start: from, end: to }),
   };
