@@ -2,7 +2,7 @@ import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
-it('adds the items of a long list while it is scrolled, and returns to the same place', async () => {
+it('renders only the items of a long list near the visible area, and returns to the same place', async () => {
   const { page } = phone;
   await page.route('**/jsapi/user/promo/achievements', async (route) => {
     const response = await route.fetch();
@@ -23,12 +23,21 @@ it('adds the items of a long list while it is scrolled, and returns to the same 
 
   await until(async () => {
     await phone.scroll(3000);
-    return (await phone.scrollTop()) > 8000;
+    return (await phone.scrollTop()) > 20_000;
   });
-  await page.getByText('Game 40', { exact: true }).waitFor({ state: 'attached' });
+  await page.getByText('Game 0', { exact: true }).waitFor({ state: 'detached' });
   expect(await games.count()).toBeLessThan(100);
 
   const top = await phone.scrollTop();
+  const readScreen = () =>
+    games.evaluateAll((list) =>
+      list.flatMap((game) => {
+        const { y } = game.getBoundingClientRect();
+        return y > 100 && y < 700 ? `${game.textContent} at ${Math.round(y)}` : [];
+      }),
+    );
+  const screen = await readScreen();
+  expect(screen).not.toEqual([]);
   await page
     .getByRole('link', { name: 'Casino', exact: true })
     .or(page.getByText('Casino', { exact: true }))
@@ -37,4 +46,11 @@ it('adds the items of a long list while it is scrolled, and returns to the same 
   await games.first().waitFor({ state: 'detached' });
   await page.goBack();
   await until(async () => Math.abs((await phone.scrollTop()) - top) <= 1);
+  await until(async () => String(await readScreen()) === String(screen));
+
+  await until(async () => {
+    await phone.scroll(-3000);
+    return (await phone.scrollTop()) === 0;
+  });
+  await phone.waitForText('Game 0');
 });

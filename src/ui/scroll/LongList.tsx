@@ -1,34 +1,126 @@
-import { type ReactNode, startTransition, useContext, useState } from 'react';
-import { View } from 'react-native';
-import { PageScrollContext } from './PageScroll';
-import { useWhenNear } from './useWhenNear';
+import {
+  isValidElement,
+  type ReactNode,
+  startTransition,
+  useContext,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useHistoryMemory } from '@/core/routing/useHistoryState';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
+import { getFrame, PageScrollContext, type Range } from './PageScroll';
 
-/** Distance below the visible area at which items are added, so that fast scrolling shows no gaps. */
+/** Distance from the visible area within which items are added, so that fast scrolling shows no gaps. */
 const RENDER_DISTANCE = 1000;
-/** How many times larger the batches are while the page returns to its former offset. */
-const RESTORING_FACTOR = 8;
+/** Distance from the visible area beyond which items are removed. Far, so that a browser's search finds their texts. */
+const KEEP_DISTANCE = 5000;
+
+type Size = Record<'width' | 'height', number>;
+
+interface Rendered extends Range {
+  /** Size of each item that the player has reached. Keeps its place while it isn't rendered. */
+  sizes: (Size | undefined)[];
+}
+
+interface LongListProps {
+  /** Number of items that are added at once. By default it is small, for items as large as half a screen. */
+  batch?: number;
+  /** Identifies the list on its page. With a name, Back returns to the same place at once. */
+  name?: string;
+  /** Style of the box around each item. Set an item's share of the width here. */
+  itemStyle?: StyleProp<ViewStyle>;
+  children: ReactNode[];
+}
 
 /**
- * Keeps a long list from blocking its page. Renders the first items, and more of them as the page or modal scrolls:
+ * Keeps a long list from blocking its page: only renders the items near the visible area of the page or modal.
  *
- *     <LongList>{gifts.map((gift) => <Gift key={gift.id} gift={gift} />)}</LongList>
- *
- * `batch` is the number of items that are added at once. By default it is small, for items as large as half a screen.
+ *     <LongList name="gifts">{gifts.map((gift) => <Gift key={gift.id} gift={gift} />)}</LongList>
  */
-export function LongList({ batch = 4, children }: { batch?: number; children: ReactNode[] }) {
-  const [count, setCount] = useState(batch);
+export function LongList({ batch = 4, name, itemStyle, children }: LongListProps) {
   const pageScroll = useContext(PageScrollContext);
-  const hasMore = count < children.length;
-  const addItems = () => {
-    const added = pageScroll.isRestoring() ? batch * RESTORING_FACTOR : batch;
-    // As a transition, so that the new items don't block taps.
-    startTransition(() => setCount(count + added));
-  };
-  const endRef = useWhenNear(hasMore ? addItems : undefined, RENDER_DISTANCE);
-  return (
-    <>
-      {children.slice(0, count)}
-      {hasMore && <View ref={endRef} />}
-    </>
+  const memory = useHistoryMemory<Rendered>(`list ${name}`);
+  const [rendered, setRendered] = useState<Rendered>(
+    () => (name && memory.restore()) || { first: 0, end: batch, sizes: [] },
   );
+  const { first, end, sizes } = rendered;
+  const items = children.filter((child) => isValidElement(child));
+  const reachedItems = items.slice(0, Math.max(end, sizes.length));
+
+  const boxes = useRef<(View | null)[]>([]);
+  const setBox = (index: number, box: View | null) => {
+    boxes.current[index] = box;
+  };
+  const measure = () =>
+    reachedItems.map((_, index) => (index >= first && index < end ? getSize(boxes.current[index]) : sizes[index]));
+  const findNear = (distance: number) => pageScroll.findNear(boxes.current.slice(0, reachedItems.length), distance);
+
+  const update = useEffectEvent(() => {
+    const next = chooseItems(rendered, { batch, count: items.length, findNear });
+    const isSame = next.first === first && next.end === end;
+    // As a transition, so that the new items don't block taps.
+    startTransition(() => setRendered(isSame ? rendered : { ...next, sizes: measure() }));
+  });
+  useLayoutEffectOn(() => update(), rendered, items.length);
+  useLayoutEffect(() => pageScroll.subscribe(() => update()), [pageScroll]);
+
+  const remember = useEffectEvent(() => {
+    const visible = findNear(0);
+    if (name && visible.first < visible.end) memory.save({ ...visible, sizes: measure() });
+  });
+  useLayoutEffect(() => () => remember(), []);
+
+  return reachedItems.map((item, index) => {
+    const isRendered = index >= first && index < end;
+    return (
+      <Box key={item.key} index={index} setBox={setBox} style={isRendered ? itemStyle : [itemStyle, sizes[index]]}>
+        {isRendered && item}
+      </Box>
+    );
+  });
+}
+
+interface Surroundings {
+  batch: number;
+  /** Number of all items. */
+  count: number;
+  /** Returns the items within a distance of the visible area. */
+  findNear: (distance: number) => Range;
+}
+
+/** Returns the items to render next: first the visible ones, then a batch of those around them. */
+function chooseItems({ first, end }: Range, { batch, count, findNear }: Surroundings): Range {
+  const visible = findNear(0);
+  const isElsewhere = visible.first < visible.end && (visible.end <= first || visible.first >= end);
+  if (isElsewhere) return visible;
+
+  const near = findNear(RENDER_DISTANCE);
+  if (near.end >= end && end < count) return { first, end: end + batch };
+  if (near.first < first) return { first: Math.max(first - batch, 0), end };
+
+  const kept = findNear(KEEP_DISTANCE);
+  const limit = (index: number) => Math.min(Math.max(index, kept.first), kept.end);
+  return { first: limit(first), end: limit(end) };
+}
+
+interface BoxProps {
+  index: number;
+  setBox: (index: number, box: View | null) => void;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A separate component, so that React Compiler caches each item. */
+const Box = ({ index, setBox, style, children }: BoxProps) => (
+  <View ref={(box) => setBox(index, box)} style={style}>
+    {children}
+  </View>
+);
+
+function getSize(box?: View | null): Size | undefined {
+  const frame = getFrame(box ?? null);
+  return frame && { width: frame.width, height: frame.height };
 }

@@ -37,8 +37,15 @@ export class PageScroll {
     return frame.top < area.bottom && frame.bottom > area.top && frame.left < area.right && frame.right > area.left;
   }
 
-  /** Whether the player has come back to the page and it is still too short for the former offset. */
-  isRestoring = () => Boolean(this.targetOffset);
+  /** Returns which elements of a list are visible, or at most this distance above or below the visible area. */
+  findNear(elements: (View | null)[], distance: number): Range {
+    const area = getFrame(this.visibleArea.current);
+    if (!area) return { first: 0, end: elements.length };
+    return {
+      first: countFirst(elements, ({ bottom }) => bottom <= area.top - distance),
+      end: countFirst(elements, ({ top }) => top < area.bottom + distance),
+    };
+  }
 
   /** Scrolls by a distance without an animation. */
   scrollBy(distance: number) {
@@ -97,7 +104,22 @@ export const getContent = (scrollView: ScrollView | null) =>
   // The method is missing in the types.
   (scrollView as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.() ?? null;
 
-type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
+/** Returns how many elements from the start meet a condition that none after them meets. */
+function countFirst(elements: (View | null)[], meetsCondition: (frame: Frame) => boolean) {
+  let [count, limit] = [0, elements.length];
+  while (count < limit) {
+    const middle = Math.floor((count + limit) / 2);
+    const frame = getFrame(elements[middle] ?? null);
+    if (frame && meetsCondition(frame)) count = middle + 1;
+    else limit = middle;
+  }
+  return count;
+}
+
+/** A part of a list: from the index `first` up to, but not including, `end`. */
+export type Range = Record<'first' | 'end', number>;
+
+type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'width' | 'height', number>;
 
 /**
  * Measures an element synchronously. React Native's types lack this method. Undefined in unit tests, which have no

@@ -16,7 +16,7 @@ export function FreeMoney() {
   if (!freeMoneyWidgets.length) return <Preloader />;
   return (
     <View>
-      <LongList>{freeMoneyWidgets.map(renderCard)}</LongList>
+      <LongList name="promotions">{freeMoneyWidgets.map(renderCard)}</LongList>
     </View>
   );
 }

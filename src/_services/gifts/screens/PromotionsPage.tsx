@@ -18,9 +18,9 @@ export function PromotionsPage() {
 export function GiftList({ gifts }: { gifts: GiftRecord[] }) {
   return (
     <View style={stylesBase.list}>
-      <LongList>
+      <LongList name="gifts">
         {gifts.map((gift) => (
-          <Gift key={gift.id} gift={gift} />
+          <Gift key={gift.id} gift={gift} style={stylesBase.gift} />
         ))}
       </LongList>
     </View>
@@ -29,6 +29,7 @@ export function GiftList({ gifts }: { gifts: GiftRecord[] }) {
 
 const stylesBase = StyleSheet.create({
   waiting: { backgroundColor: 'transparent' },
+  gift: { flexGrow: 1 },
   list: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -34,7 +34,7 @@ export function CompetitionList<Competition extends { slug: string }>({
   return (
     <Loaded {...request} isBlank={size === 0} empty={empty}>
       <View style={stylesBase.list}>
-        <LongList>
+        <LongList name="competitions">
           {[
             ...active.map((competition) => (
               <View key={competition.slug}>{renderCard(competition, stylesBase.wide)}</View>

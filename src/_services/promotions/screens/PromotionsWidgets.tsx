@@ -18,7 +18,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>
-      <LongList>
+      <LongList name="promotions">
         {[
           ...quests.map((quest) => <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />),
           ...widgets.map((widget) => (

@@ -18,9 +18,9 @@ export function ShopPage() {
           {bestSellers}
         </Typography>
         <View style={stylesBase.products}>
-          <LongList>
+          <LongList name="products">
             {shopList.map((product) => (
-              <ShopCard key={product._id} product={product} />
+              <ShopCard key={product._id} product={product} style={stylesBase.product} />
             ))}
           </LongList>
         </View>
@@ -32,4 +32,5 @@ export function ShopPage() {
 const stylesBase = StyleSheet.create({
   page: { gap: 16, paddingVertical: 16 },
   products: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  product: { flexGrow: 1 },
 });

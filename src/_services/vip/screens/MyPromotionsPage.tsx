@@ -58,7 +58,7 @@ export function TournamentsList() {
   const { lotteriesActive } = useAllPromoLotteriesGetData();
   return (
     <View style={stylesBase.list}>
-      <LongList>
+      <LongList name="promotions">
         {[
           ...promotionsSportQuest.map((quest) => (
             <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />

@@ -23,7 +23,7 @@ export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>
   const games = useSelector(getGameNames);
   return (
     <View style={stylesBase.list}>
-      <LongList>
+      <LongList name="games">
         {games.map((game) => (
           <View key={game.slug} style={stylesBase.game}>
             <Typography kind="primary-1-400" style={stylesBase.name}>

@@ -44,7 +44,7 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
           createCheckBoxQuery(menuItem.slug, value, checked);
           setLocalQuery();
         }}
-        style={[stylesBase.cell, hasOneColumn && stylesBase.wide]}
+        style={stylesBase.cell}
       >
         <View style={stylesBase.label}>
           {/* The server may send the text "undefined". */}
@@ -67,7 +67,9 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
   return (
     // The height keeps the groups below in place while values are added.
     <View style={[stylesBase.grid, { minHeight: rows * (ROW_HEIGHT + ROW_GAP) - ROW_GAP }]}>
-      <LongList batch={16}>{menuItem.values.map(renderValue)}</LongList>
+      <LongList batch={16} itemStyle={hasOneColumn ? stylesBase.wide : stylesBase.half}>
+        {menuItem.values.map(renderValue)}
+      </LongList>
     </View>
   );
 }
@@ -77,8 +79,9 @@ const ROW_GAP = 4;
 
 const stylesBase = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: ROW_GAP },
-  cell: { width: '50%', minHeight: ROW_HEIGHT, paddingRight: 4 },
+  half: { width: '50%' },
   wide: { width: '100%' },
+  cell: { minHeight: ROW_HEIGHT, paddingRight: 4 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 24, height: 24 },
   text: { flexShrink: 1 },

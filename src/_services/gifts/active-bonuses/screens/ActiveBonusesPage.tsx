@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { Button } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
@@ -21,10 +22,12 @@ export function ActiveBonusesPage() {
 export function ActiveBonus() {
   const { width } = useWindowDimensions();
   const { bonuses, request, ...links } = useActiveBonuses();
+  // The slide, which is restored when the player returns to the page.
+  const { restore, save } = useHistoryMemory<number>('active bonus');
   return (
     <Loaded {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
       <View style={stylesBase.swiper}>
-        <Swiper width={width - 16} pagination>
+        <Swiper startIndex={restore()} onSnapToItem={save} width={width - 16} pagination>
           {bonuses.map((bonus, index) => (
             <SwiperSlide key={bonus.bonustransaction} index={index}>
               <ActiveBonusItem bonus={bonus} />

@@ -43,7 +43,7 @@ export function HistoryNotifications() {
             </Typography>
           </TableCell>
         </TableRow>
-        <LongList>
+        <LongList name="notifications" batch={12}>
           {notifications.map((notification, index) => (
             <HistoryNotification key={notification._id || `#${index}`} notification={notification} timezone={tz} />
           ))}
