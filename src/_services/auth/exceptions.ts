@@ -62,7 +62,7 @@ export class ConfirmEmailException extends Error {
 /** Several sign-ins have failed, so the player is sent to the password recovery page. */
 export class WrongMultipleAttempts extends ServerErrorException {}
 
-/** Too many wrong codes were entered. Has the same message as `ConfirmEmailException`. */
+/** Too many wrong codes were entered, so the address is still unconfirmed. */
 export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   constructor() {
     super('Should confirm email');

@@ -236,7 +236,6 @@ export class ServiceBase {
     return () => session === getPlayerSession() && sid === this.sid;
   }
 
-  /** Sends a request and returns the JSON of its response. */
   private async requestJson<Body>(
     address: string,
     init: RequestInit,
@@ -249,8 +248,8 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // Error responses are usable with any status. Data isn't from 500 on: the server may have failed before it made the
-    // change.
+    // An error response is usable with any status, but data only below 500: otherwise the server may have failed before
+    // it made the change.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {

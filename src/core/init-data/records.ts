@@ -129,10 +129,11 @@ export const cashData = record({
 });
 export type CashData = Read<typeof cashData>;
 
+/** `not_allowed` is true if the server doesn't allow visitors from the player's country. */
 export const initDataMeta = record({ not_allowed: flag(false) });
 export type InitDataMeta = Read<typeof initDataMeta>;
 
-/** The fields of a partial update. */
+/** The fields of a partial update, which clears most of those that it lacks. */
 const changeFields = {
   feature_flags: optional(byKey(flag())),
   footer_items: unchecked(),

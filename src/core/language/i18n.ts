@@ -31,6 +31,7 @@ i18n
     keySeparator: false,
     returnEmptyString: false,
     interpolation: { escapeValue: false },
+    // Lets a browser translate the page without breaking React's updates.
     react: { transWrapTextNodes: textElement },
   });
 

@@ -45,7 +45,7 @@ const requests = new WeakMap<Action, Request | undefined>();
 function findNewerPatches(response: Action) {
   const request = requests.get(response);
   if (!request) return [];
-  // A load isn't newer than a change whose response arrives only now: the two have overlapped.
+  // For the response to a change, only changes can be newer: a load that was answered earlier may not contain it yet.
   if (!request.isLoad) return log.filter(({ isLoad, order }) => !isLoad && order > request.order);
   // Includes all patches after the first newer one, because they have to be applied again in the same order.
   const first = log.findIndex(({ includedInLoadsAfter }) => includedInLoadsAfter > request.order);

@@ -25,7 +25,8 @@ export function RedirectNotLoggedUser() {
       if (history.location.key !== key) return;
       // A player who has just gone back from the sign-in page would only see it again, so this page is skipped.
       const isSkipped = history.index > 0 && history.hasComeBackFrom(pathname);
-      // Also replaces a skipped page. If the page before it needs a sign-in, too, that one is then skipped as well.
+      // Replaces even a page that is skipped. So the page before it can tell that the player has come back from the
+      // sign-in page, and is skipped as well if it needs a sign-in.
       history.replace(pathname, { nextPathName });
       if (isSkipped) history.goBack();
     });

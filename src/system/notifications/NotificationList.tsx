@@ -72,6 +72,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const wasPressed = useRef(false);
   const rememberPress = () => {
     wasPressed.current = true;
+    // Leaves the press to the notification.
     return false;
   };
   // If a press has closed the notification, the second tap of a double tap shouldn't press what was under it.

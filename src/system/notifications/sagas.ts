@@ -113,7 +113,6 @@ function* waitForOthers(current: NotificationRecord, movedToEnd: WeakSet<Notific
   while ((yield* select(getNotifications)).every(isKnown)) yield* take(showNotification);
 }
 
-/** Waits until the player opens another page. */
 function* waitForNavigation() {
   const { instance } = yield* context('history');
   const { pathname } = instance.location;

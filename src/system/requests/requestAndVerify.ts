@@ -116,7 +116,10 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
   }
 }
 
-/** Keeps the requests of `verify` apart from the caller's, whose late response would otherwise count as newer. */
+/**
+ * Keeps the requests of `verify` apart from the caller's. A response counts as being as new as its saga's last request
+ * (`patchLog.ts`), so the caller's late response would otherwise seem newer than it is.
+ */
 function* verifyApart<Data>(verify: Verify<Data>) {
   yield* markRequests({ isLoad: false });
   return yield* call(verify);

@@ -47,7 +47,7 @@ export const KeyChainManager = {
   },
 };
 
-/** Call if the key is missing. The app then offers biometric sign-in again, unless the player has declined it. */
+/** Call if an entry is missing. The app then offers biometric sign-in again, unless the player has declined it. */
 async function resetMissingKey() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);

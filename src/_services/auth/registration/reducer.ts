@@ -43,7 +43,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
     })
     .addCase(setShouldConfirmUserPhoneAction, (state, { phone, userId }) => {
       state.shouldConfirmPhone = { phone, userId };
-      // Stays after `shouldConfirmPhone` has been cleared.
+      // Not cleared with `shouldConfirmPhone`: the form for the SMS code, which opens next, needs it.
       state.unconfirmedUserId = userId;
     })
     .addCase(clearShouldConfirmUserPhoneAction, (state) => {

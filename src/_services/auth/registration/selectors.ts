@@ -19,7 +19,6 @@ export const getRegistrationFieldsValues = (state: RootState) => state.registrat
 export const getRegistrationStep = (state: RootState) => state.registration.registrationStep;
 export const getIsSimplifiedRegistrationSelector = getInitDataUseSimplifiedRegistrationSelector;
 
-/** The available registration types. */
 export const getActiveRegistrationTypesSelector = createSelector(
   getRegistrationConstructorFormFieldsSelector,
   getInitDataAuthTypesSelector,

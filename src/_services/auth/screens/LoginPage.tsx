@@ -66,14 +66,14 @@ function useRedirectAfterSignIn(isLogged: boolean) {
   }, [isLogged]);
 }
 
-/** Opens two modals: the error and, behind it, the list of other networks, if there are any. */
+/** Shows the error and, once it is closed, the list of other networks, if there are any. */
 function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
   const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
   // Known only once the networks are loaded.
   const hasOthers = useOtherNetworks().length > 0;
-  // The page is empty once these modals are closed, so a change of language opens them again.
+  // If both are closed, the page is empty. A change of language then shows them again.
   useEffectOn(() => isRefused && showError(), isRefused, lang);
   useEffectOn(() => isRefused && hasOthers && showOtherNetworks(), isRefused, lang, hasOthers);
 }

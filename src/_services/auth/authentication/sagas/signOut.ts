@@ -158,7 +158,7 @@ function* endSession() {
         put(setSystemTabbarAction(parseNavigationConfigs(change.tabbar_menu))),
       ]);
     }
-    // Forgets the ended session, unless a new one has replaced it.
+    // `setInitDataAction` stores the id of the new session. Without one, the service forgets the ended session.
     if (!change?.sid && service.sid === endedSid) service.sid = '';
     return change;
   } catch (error) {

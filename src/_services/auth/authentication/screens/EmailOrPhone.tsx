@@ -15,7 +15,7 @@ export function EmailOrPhone() {
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
-  // Focuses the input at once, unless a biometric prompt is about to open.
+  // Focuses the first input, unless a biometric prompt is about to open. `keepsFocus` is for an input that replaces it.
   useEffect(() => {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);
@@ -35,7 +35,7 @@ interface LoginPhoneInputProps
 function LoginPhoneInput({ autoFocus, isInvalid, hasTypedPlus, switchToEmail }: LoginPhoneInputProps) {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
   const phoneFunctions = usePhoneData();
-  // Without a typed "+", the country is a guess. If the number is invalid, the guess was wrong.
+  // Without a typed "+", the country is a guess. An invalid number proves it wrong. With "+", the server decides.
   const isWrongCountry = (number: string) => !hasTypedPlus && phoneFunctions?.formatCompleteNumber(number) === false;
   return (
     <ValidatedPhoneInput

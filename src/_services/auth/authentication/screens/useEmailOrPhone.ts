@@ -44,7 +44,7 @@ export function useEmailOrPhone() {
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
-    /** Opens the phone input after the effect above, which sets `hasTypedPlus`, but closes it without waiting. */
+    /** The phone input opens once the effect above has set `loginType` and `hasTypedPlus`, but closes at once. */
     showsPhoneInput: loginType === 'phone' && isPhoneNumber,
     /** True after the first render: an input that replaces the other one keeps the focus. */
     keepsFocus: loginType !== undefined,

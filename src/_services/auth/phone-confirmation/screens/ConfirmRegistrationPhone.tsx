@@ -14,7 +14,6 @@ import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
 
 export interface ConfirmRegistrationPhoneProps {
   phone: string;
-  /** The player whose phone is confirmed. */
   userId: Id;
   /** Called by the "Back" link, which is hidden without it. */
   handleBack?: () => void;

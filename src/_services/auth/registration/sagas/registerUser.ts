@@ -81,7 +81,6 @@ const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAl
   showOnAllPages: true,
 });
 
-/** Registration by the short form. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   // Adds the device's id to all requests, beginning with this one. For the long form, `signInWith` does so afterwards.
   yield* identifyVisitor();

@@ -18,7 +18,6 @@ import {
 import type { RegistrationField } from '../types';
 
 interface RegistrationPageContextValue {
-  /** The available registration types. */
   activeRegisterTypes?: string[];
   isSimplifiedRegistration?: boolean;
   isUsernameDisabled?: boolean;

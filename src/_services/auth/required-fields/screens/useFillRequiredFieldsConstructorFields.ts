@@ -14,6 +14,7 @@ export function useFillRequiredFieldsConstructorFields() {
   const countries = useSelector(getOnlyProfileCountryPhones);
   // Without the registration's configuration, the player's record limits the countries of phone numbers.
   const config = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
+  // Texts, countries, currencies and so on, from which `constructorFormFields` creates the fields.
   const sources = useConstructorSources({ isSignedIn: true, texts, config });
 
   const recordedCurrency = useUserField('currency');

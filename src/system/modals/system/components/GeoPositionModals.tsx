@@ -49,7 +49,6 @@ export function GeoPositionNotInModal({ id }: ModalProps) {
   );
 }
 
-/** A modal with a text. The player can close it. */
 function TextModal({ id, text, children }: { id: string; text: string; children?: ReactNode }) {
   const close = useSystemModalClose(id);
   return (

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
 import { Link, Typography } from '@/ui/typography';
 
-/** A centred paragraph. */
 export function Paragraph({ children }: { children: ReactNode }) {
   return (
     <Typography size="m" align="center" kind="primary-1-400" style={stylesBase.paragraph}>
@@ -13,7 +12,6 @@ export function Paragraph({ children }: { children: ReactNode }) {
   );
 }
 
-/** A mail link to the support. */
 export function SupportAddress() {
   const address = useSelector(getSupportEmailSelector);
   return (

@@ -10,6 +10,7 @@ import { handlePreviousValidation } from './useFieldRules';
 interface FieldRowsProps {
   fields: FieldEntry[];
   methods: UseFormReturn<FieldValues>;
+  /** Creates the ref by which the form scrolls to a field with an error. */
   createRowRef: ReturnType<typeof useFieldRows>['createRowRef'];
   children?: ReactNode;
 }

@@ -60,6 +60,7 @@ export interface FieldEntry {
   opts: FieldOptions;
 }
 
+/** Texts, countries and so on, from which the controls are created. */
 export interface FieldSources {
   /** True in the form for missing fields of a signed-in player. */
   isSignedIn: boolean;
@@ -99,7 +100,6 @@ const createPlainTextRules = (): RegisterOptions => ({
   validate: { required: validateNotBlank },
 });
 
-/** Space between the rows. */
 export const ROW_GAP = 16;
 
 const belowTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };

@@ -1,6 +1,5 @@
 /** Maximum edit distance between the typed domain and a known one. */
 const MAX_MISSPELLED = 3;
-/** Maximum difference in length. */
 const MAX_LENGTH_DIFFERENCE = 2;
 
 /** Returns corrected addresses for a misspelled domain, the closest first. Returns none if the domain is known. */
