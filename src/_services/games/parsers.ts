@@ -116,7 +116,7 @@ export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layou
 export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserArguments) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
 
-/** Parses lists of live tables by category. The category "livedealers", which contains all tables, becomes "all". */
+/** Parses lists of live tables by category, for callers that expect all tables as "all", not as "livedealers". */
 export const parseLiveDealersForSection = (lists: ServerLists, mediaUrl: string, layoutVersion: ELayoutVersion) =>
   Object.fromEntries(
     Object.entries(lists).map(([category, games]) => [

@@ -17,12 +17,12 @@ const MAX_RESPONSE_AGE = 5 * 60_000;
 /** Last known growth of each tournament's prize fund, by tournament id. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at `time`. The first period adds nothing, unlike with prize funds. */
+/** Returns a jackpot's amount at `time`. The server's platform specifies that it doesn't grow in the first period. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**
- * Returns a prize fund's amount at `time`. If the server sends a smaller one than is shown, the shown one stays, except
- * after a long time without a response, for example when the phone was asleep.
+ * Returns a prize fund's amount at `time`. A smaller amount from the server doesn't replace the shown one, except after
+ * a long time without a response, for example when the phone was asleep.
  */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);

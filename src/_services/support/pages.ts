@@ -83,6 +83,7 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
     'en',
     `
       const setUp = () => {
+        // The button of an earlier setup, if there was one.
         document.querySelector('[data-live-agent]')?.remove();
         load('la_x2s6df8d', ${toScriptValue(input.supportChatUrl)}, (script) => {
           let button;

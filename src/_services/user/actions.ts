@@ -314,9 +314,7 @@ export const removeNotificationItem = defineAction(
 
 export const setNotificationsViewed = defineAction(
   EUserActionTypes.SET_NOTIFICATIONS_VIEWED,
-  (ids: Id[]) => ({
-    ids,
-  }),
+  (ids: Id[]) => ({ ids }),
   { reapplyAfterOlderResponses: true },
 );
 
@@ -347,6 +345,7 @@ export const wsUserUnfrozen = defineAction(EUserActionTypes.WS_USER_UNFROZEN);
 
 export const wsUserBlocked = defineAction(EUserActionTypes.WS_USER_BLOCKED);
 
+/** The list of the player's last games has changed. */
 export const wsUserLastGamesTriggerAction = defineAction(EUserActionTypes.WS_USER_LAST_GAMES_TRIGGER);
 
 export const wsUserChangeCpLevelAction = defineAction(EUserActionTypes.WS_USER_CHANGE_CP_LEVEL);
@@ -355,6 +354,7 @@ export const wsUserLogOutAction = defineAction(EUserActionTypes.WS_USER_LOGOUT);
 
 export const wsUserGameStopLogOutAction = defineAction(EUserActionTypes.WS_USER_GAMSTOP_LOGOUT);
 
+/** The player has passed a check, and may deposit and play. */
 export const wsUserAmlAvSuccessAction = defineAction(EUserActionTypes.WS_USER_AML_AV_SUCCESS);
 
 export const wsUserLogOutFromSessionsAction = defineAction(
@@ -362,6 +362,7 @@ export const wsUserLogOutFromSessionsAction = defineAction(
   (data?: { sid?: string }) => ({ sid: data?.sid }),
 );
 
+/** The account was frozen because its details match another account. */
 export const wsUserFrozenMultiCheckAction = defineAction(EUserActionTypes.WS_USER_FROZEN_MULTI_CHECK);
 
 export const wsUserTermsHasBeenChangedAction = defineAction(EUserActionTypes.WS_USER_TERMS_HAS_BEEN_CHANGED);

@@ -173,6 +173,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       },
     );
   } catch (error) {
+    // `onError` handles other errors, such as a lost response. Here the server has refused the decision.
     if (!(error instanceof ServerErrorException)) throw error;
     yield* closeCommissionModal(id);
     const fields = error instanceof FieldsValidationException ? error.getFields() : [];

@@ -32,22 +32,17 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
     yield* fork(cashierIframeMetricaSaga);
     return;
   }
-  const isReady = action === '@cashier_iframe_init_success';
-  if (!form) {
-    if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
-    return;
-  }
-  yield* put(updateCashierIframeAction(form));
+  if (form) yield* put(updateCashierIframeAction(form));
 
-  const isDeposit = form.select_menu === 'deposit';
+  const isPayout = form && form.select_menu !== 'deposit';
   const isTypingAmount = action === 'amount_change';
   // The notice is about deposits. `cashierAmountChangedAction` opens it again when the player has stopped typing.
-  if (isTypingAmount || !isDeposit) yield* hideRequiredAmountNotice();
-  if (!isDeposit) return;
+  if (isTypingAmount || isPayout) yield* hideRequiredAmountNotice();
+  // The other messages only count for deposits.
+  if (isPayout) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (isTypingAmount) yield* put(cashierAmountChangedAction());
-  // In the payout menu, this message doesn't make the page ready.
-  if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
+  if (action === '@cashier_iframe_init_success') yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 
 function* disconnectWallet() {

@@ -15,6 +15,7 @@ type Game = LiveDealersCardProps['game'];
 /** Square card of a live table with its language, limits and players. `cardMediaInfo` replaces these details. */
 export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
+  // `results` is null if the table has live data but no results.
   const hasLiveData = game.results !== undefined;
   return (
     <GameCardFrame {...frame} style={[stylesBase.square, style]}>

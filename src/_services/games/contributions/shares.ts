@@ -17,7 +17,7 @@ export function getWagering(game: Game, giftId?: string) {
   const { allowed_with_bonus, wager } = giftWager ?? game;
   if (!allowed_with_bonus || !wager) return NO_CONTRIBUTION;
 
-  // Games of other providers have a range only for gifts, even with `use_bet_coverage`.
+  // The flag alone isn't enough: without a gift, only the games of this provider have a range.
   const hasRange = game.use_bet_coverage && (giftWager || game.operator === BET_COVERAGE_OPERATOR);
   const range = hasRange && 'wager_range' in game ? game.wager_range : undefined;
   return range

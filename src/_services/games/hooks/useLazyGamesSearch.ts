@@ -21,7 +21,8 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   // Until the first page has loaded, the store still contains the results of the previous search.
   const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
-  // `count` and `loadedCount` include results of the other section, `games` doesn't. Subtracts those that are loaded.
+  // `games` leaves out results of the other section, which the server may send, too. `count` and `loadedCount` include
+  // them. So this is the number of `games`, and of all results that aren't loaded yet.
   const count = current.count && current.count - current.loadedCount + current.games.length;
 
   /** Whether there is a search by a word or by filters, running or finished. */

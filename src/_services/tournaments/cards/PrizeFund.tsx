@@ -21,8 +21,7 @@ export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
       amount={prizeFundAmount}
       receivedAt={prizeFundReceivedAt}
       difference={difference}
-      updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
-      isFixedValue={!bankPeriod}
+      updatePeriod={bankPeriod * 1000}
       // The last amount is stored under this id, so all cards of the tournament show the same.
       notComeBackToSmallerValue={String(_id)}
       currency={currency}

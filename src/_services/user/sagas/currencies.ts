@@ -78,14 +78,14 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
 }
 
 /**
- * Sends a change of currency. After an error the player's record is reloaded, since the server may have made the
- * change.
+ * Sends a change of currency. After an error the player's record is reloaded, since `requestAndVerify` may not have
+ * found out whether the server has made the change.
  */
 function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // `takeInTurn` marks requests as loads. As a load, this change could be undone by data that was loaded meanwhile.
+  // Not a load, as `takeInTurn` assumes: data that was loaded meanwhile must not overwrite the new currency.
   yield* markRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {

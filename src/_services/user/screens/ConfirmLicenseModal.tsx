@@ -40,11 +40,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
         ) : (
           <Paragraph>
             {isPrivacy ? messages.titlePrivacy : messages.titleTerms}{' '}
-            <Link
-              onPress={openDocument(isPrivacy ? EPrivacyAndTerms.privacyPolicy : EPrivacyAndTerms.termsAndConditions)}
-            >
-              {messages.titleLink}
-            </Link>
+            <Link onPress={openDocument(settings.mode)}>{messages.titleLink}</Link>
           </Paragraph>
         )}
         <Form form={methods} onSubmit={onSubmit}>

@@ -54,6 +54,7 @@ function Pages() {
     ),
   ] as const;
   const box = useRef<View>(null);
+  // Screen readers announce the page's text.
   useTopLayer(box, closeOnboarding, texts[activeSlide]);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.onboarding}>

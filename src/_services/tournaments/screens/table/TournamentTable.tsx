@@ -28,6 +28,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
 
   const [page, setPage] = useState<number>();
+  // With the tournament, the leaderboard is also refetched when the round starts or ends.
   const request = useCompetitionFetch(fetchLeaderboard(slug, page, leaderboardType), tournament);
 
   return (
