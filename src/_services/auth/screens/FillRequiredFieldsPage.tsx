@@ -24,7 +24,7 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Not `phoneToConfirm`, which also reads the query: that updates a moment later, and the page would close meanwhile.
+  // Keeps the page open. `phoneToConfirm` isn't enough: it also depends on the URL, which changes a moment later.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The bank's form stays open until the phone number is confirmed: the player may go back from the SMS code to correct
   // the number.
