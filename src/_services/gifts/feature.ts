@@ -71,6 +71,7 @@ RegisterModal(EPromoModalNames, {
   ),
   giftAttention: withInactiveGift(GiftAttention),
   giftInfo: withInactiveGift(GiftInfo),
+  // The event's gift comes first, since the stored one may not be marked as activated yet.
   giftDetails: modalForRecord(
     (state, { activationEvent, giftId }: GiftDetailsModalSettings) =>
       activationEvent?.gift ?? getGiftsByIdSelector(giftId)(state),

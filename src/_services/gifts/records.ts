@@ -118,6 +118,7 @@ export const serverGift = record({
   /** Given to the player after a loss. */
   antiloser_present: flag(false),
 
+  // Only for an extra cashback, which is accepted once and can be collected later.
   cashback_available: flag(false),
   cashback_amount: number(0),
   is_accepted: flag(false),

@@ -32,6 +32,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
   const { notificationsList, sizeOfUnreadMessages, showDialog, onClickButton, onCloseDialog } = usePushChat(isGame);
 
   const toggleChat = () => {
+    // Requests the chat's history, unless that was done before.
     dispatch(wsSetChatStart());
     onClickButton();
   };

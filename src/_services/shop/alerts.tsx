@@ -6,7 +6,6 @@ import type { AlertProps } from '@/system/notifications/types';
 import { useShopMessages } from './messages';
 import { useShopNotificationClose } from './notifications';
 
-/** Tells the player that the purchase has succeeded. */
 export function ShopSuccessPurchased({ id, status = 'warning' }: AlertProps) {
   const { activate, successfullyPurchased } = useShopMessages();
   const close = useShopNotificationClose(id);

@@ -27,7 +27,6 @@ export function useNativeSport() {
   const [isStarted, setStarted] = useState(false);
   const sportData = useSelector(getSportDataSelect);
 
-  /** Sends an event to the sportsbook's page. */
   const postToPage = (event: string, data?: object) => webViewRef.current?.post({ event, data, initiator: 'rn' });
   const betSlip = useBetSlip(isStarted, () => postToPage('toggleBetSlip'));
   usePageInUrl(isStarted, (url) => postToPage('btLink', { url }));

@@ -82,6 +82,7 @@ function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
 
   useEffectOn(() => isDemo && setActiveTab?.(tabs.PERSONAL));
 
+  // `useOnChange` ignores the first value, so no tab is open at first.
   useOnChange(pathname, () => setShowTab(false));
   useOnChange(activeTab, () => setShowTab(true));
   const isRestarted = Boolean((state as { needRefresh?: string } | null)?.needRefresh);

@@ -26,7 +26,6 @@ interface GameIFrameProps {
   isBlockInteraction: boolean;
 }
 
-/** Shows the game in a web view. */
 export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   const { gameUrl, name } = useSelector(getGameDataByGameSlugSelector(gameSlug)) ?? {};
   const status = useSelector(getGameDataStatusSelector(gameSlug));
@@ -77,9 +76,10 @@ function useStartGame(gameSlug: string) {
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
   // A change of any of these requires a new start.
   const session = [gameSlug, demo, isLogged, gameCurrency, currency].join();
-  // `GamePage` may have started the demo already.
+  // The session that runs. `GamePage` may have started the demo already.
   const startedSession = useRef(isDemoStarted ? session : undefined);
   const startIfNeeded = () => {
+    // Also called when `isOpenedAgain` becomes false again, which needs no new start.
     if (startedSession.current !== session || isOpenedAgain) startGame();
     startedSession.current = session;
     if (isOpenedAgain) history.replace({ pathname, search }, null);

@@ -17,6 +17,7 @@ keepState('onboarding', { onSignIn: true, onCurrencyOrLanguageChange: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 
+// The state is a queue of hints, of which the first one is shown.
 const addHint = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => [...hints, hint];
 const removeHint = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => hints.filter((other) => other !== hint);
 

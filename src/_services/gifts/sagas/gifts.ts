@@ -185,8 +185,8 @@ function* getGiftCartDepositGiftSaga({
   const selectedId = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
   const { PromoGifts } = yield* context('API');
-  // Changes of the same slot are sent one after another, so that they reach the server in the right order. Each ends
-  // with the action below. The cashier doesn't show a waiting change, since a deposit wouldn't use it yet.
+  // Changes of the same slot are sent one after another, to keep their order. At the end of each, `storeStatus` (above)
+  // dispatches this action. The cashier doesn't show a waiting change, since a deposit wouldn't use it yet.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
   try {
@@ -194,6 +194,7 @@ function* getGiftCartDepositGiftSaga({
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
     yield* changeGift(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
   } catch (error) {
+    // If the response was lost, `changeGift` has already done this. Doing it again changes nothing.
     yield* put(undo);
     throw error;
   } finally {

@@ -1,4 +1,4 @@
-import { all, delay, put, select } from 'typed-redux-saga';
+import { delay, put, select } from 'typed-redux-saga';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
@@ -100,8 +100,8 @@ function* refreshAll() {
 }
 
 function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
-  // Starts waiting before the refresh is dispatched, so as not to miss its end.
-  yield* all([waitForGifts(), put(refreshGiftsAction())]);
+  yield* put(refreshGiftsAction());
+  yield* waitForGifts();
   yield* showNewGifts(data.present_ids);
   yield* put(getActiveBonusesAction());
 }

@@ -62,6 +62,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   return {
     onActivateUserOffer: isOffer ? playOffer : undefined,
     onActivateCashBonus: isCashBonus(gift) ? onActivate : undefined,
+    // `playOffer` closes the modal itself, if needed.
     additionAction: isOffer ? undefined : closeModal,
   };
 }

@@ -11,7 +11,6 @@ import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-/** Modal with the conditions of a free bet. */
 export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<GiftModalSettings, Gift>) {
   const { freebetConditions, cancel, play, activate } = useGiftMessages();
   const close = usePromoModalClose(id);

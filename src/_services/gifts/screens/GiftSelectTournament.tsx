@@ -45,7 +45,6 @@ export function GiftSelectTournament({ id, settings, record: gift }: RecordModal
 
 interface DetailsProps {
   gift: Gift;
-  /** Closes the surrounding modal. */
   hideModal: () => void;
 }
 

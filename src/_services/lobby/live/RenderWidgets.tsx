@@ -29,7 +29,7 @@ import { LiveDealersList } from './LiveDealersList';
 /** Widgets of the live-dealer lobby. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const lang = useLang() ?? '';
-  const version = useSelector(getLayoutVersionSelector);
+  const hasTableList = useSelector(getLayoutVersionSelector) !== ELayoutVersion.B2B2;
   useLiveTableUpdates();
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
@@ -49,7 +49,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       gamesRequest={gamesRequest}
       promoRows={promoRows}
       promoRequest={promoRequest}
-      ownWidgets={{ [EWidgetsName.LIVEDEALERS_PROMO]: version !== ELayoutVersion.B2B2 && <LiveDealersList /> }}
+      ownWidgets={{ [EWidgetsName.LIVEDEALERS_PROMO]: hasTableList && <LiveDealersList /> }}
     />
   );
 }

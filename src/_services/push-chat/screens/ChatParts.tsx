@@ -29,7 +29,6 @@ export function ChatFooter({ children }: { children: ReactNode }) {
   return <View style={[stylesBase.footer, themed.footer]}>{children}</View>;
 }
 
-/** Shown instead of an empty list. */
 export const ChatEmpty = ({ text }: { text: string }) => (
   <View role="status" style={stylesBase.empty}>
     <Icon name="chat" size={40} color="brand-color-3-500" />

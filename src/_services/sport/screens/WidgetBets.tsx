@@ -141,7 +141,6 @@ function Coin({ totalTime = 0, expirationTime = SIX_HOURS }: TimeLeft) {
   );
 }
 
-/** Returns whether `time` has passed. */
 function useHasPassed(time: number) {
   const [hasPassed, setPassed] = useState(() => Date.now() >= time);
   useEffect(() => {

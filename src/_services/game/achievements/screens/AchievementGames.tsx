@@ -41,10 +41,11 @@ export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>
 function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScrollProps) {
   const dispatch = useDispatch();
   const pick = usePickByLang();
-  const { current = [] } = useSelector(useMemo(() => getAchievementsByGamesSlugSelect([slug]), [slug]))[slug] ?? {};
+  const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect([slug]), [slug]));
+  const achievements = games[slug]?.current ?? [];
   return (
     <HorizontalScroll>
-      {current.map((achievement) => (
+      {achievements.map((achievement) => (
         <Pressable
           key={achievement.id}
           accessibilityRole="button"

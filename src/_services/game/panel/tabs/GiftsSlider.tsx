@@ -3,7 +3,6 @@ import { Gift } from '@/_services/gifts/cards';
 import type { Gift as GiftRecord } from '@/_services/gifts/types';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 
-/** Slider with the player's gifts. */
 export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
   if (!gifts.length) return null;
   return (
@@ -25,6 +24,5 @@ const stylesBase = StyleSheet.create({
   slides: { width: 296 },
   /** Gives all gifts the same height. */
   slide: { alignItems: 'stretch' },
-  // Space between two gifts.
   gift: { marginRight: 6 },
 });
