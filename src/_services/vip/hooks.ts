@@ -8,12 +8,12 @@ import { useFetch } from '@/core/queries/useFetch';
 
 /** Returns the player's VIP status and progress to the next one. */
 export function usePerk() {
-  const { status, target_amount, amount } = useSelector(getUserStatusSelector) ?? {};
+  const { status, target_amount, amount, currency } = useSelector(getUserStatusSelector) ?? {};
   const isLogged = useUserIsLogged();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
   const request = useFetch(
     useSelector(getUserStatusesStatusSelector),
     isLogged && isEnabled ? getUserStatusesAction() : undefined,
   );
-  return { status, targetAmount: target_amount, amount, request };
+  return { status, targetAmount: target_amount, amount, currency, request };
 }

@@ -20,7 +20,7 @@ import { EVipModalNames, useVipModal } from '../modals';
 /** The player's VIP status and progress to the next one. */
 export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
-  const { status, targetAmount, amount = 0, request } = usePerk();
+  const { status, targetAmount, amount = 0, currency, request } = usePerk();
   const max = targetAmount ?? 0;
   // The target amount is missing until it is loaded, and always for players without a status.
   const isEmpty = targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
@@ -36,7 +36,7 @@ export function Perk() {
     value: (max * percent) / 100,
     icon: 'present' as const,
   }));
-  const renderAmount = (value: number) => <Amount value={value} />;
+  const renderAmount = (value: number) => <Amount value={value} currency={currency} />;
   return (
     <Loaded {...request} isBlank={isEmpty} style={stylesBase.waiting}>
       <View style={stylesBase.perk}>
