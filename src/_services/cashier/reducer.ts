@@ -32,7 +32,7 @@ import { type CashierState, cashierState } from './types';
 
 /** Fields that survive a sign-in, a sign-out and a change of currency. */
 const alwaysPreserved = [
-  // A sign-out has already stored the URL for visitors. A sign-in may bring no new one.
+  // Kept at a sign-out, which has just stored the URL for visitors, and at a sign-in, which may bring no new one.
   'cashierIframeUrl',
   'cashierIframeUrlStatus',
   // Depends on the open page, not on the player.

@@ -11,7 +11,7 @@ export interface JackpotIntervalOptions {
   difference?: number | string;
   /** Length of a period in ms. With 0, the amount doesn't grow. */
   updatePeriod?: number;
-  /** Stops the growth, whatever `updatePeriod` is. */
+  /** Like an `updatePeriod` of 0. Not used yet. */
   isFixedValue?: boolean;
   /** The tournament's id, for a prize fund. Unlike a jackpot, it keeps its amount if the server sends a smaller one. */
   notComeBackToSmallerValue?: string;

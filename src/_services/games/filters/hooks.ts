@@ -51,7 +51,7 @@ export function useFiltersMenu({
     () => new FiltersUrlManager(pageFilters.filtersUrlManager.getUrl()),
   );
 
-  /** Call this after each change of `localUrlManager`. */
+  /** Call this after each change of `localUrlManager`. Renders the change, and counts the matching games. */
   const setLocalAndDraftQuery = () => {
     const filters = localUrlManager.getDataAsObjectFromMap();
     const url = localUrlManager.getUrl();

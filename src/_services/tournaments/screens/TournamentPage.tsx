@@ -102,7 +102,7 @@ const TournamentPageRounds = ({ rounds }: { rounds: Tournament['previousRounds']
   <PreviousRounds path="/tournaments" rounds={rounds} />
 );
 
-/** Returns false if the only "game" is the sportsbook, as in tournaments for sports bets. Phones may have another id. */
+/** False if the only "game" is the sportsbook, as in tournaments for sports bets. Phones may use another id. */
 function useShowGameBlock(games: Tournament['games']) {
   const sportsbookIds = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
   return games.length !== 1 || !sportsbookIds.includes(games[0]?.ext_id ?? '');

@@ -32,8 +32,8 @@ function useSlot(slot: GiftCartSlot) {
   const inCart = useSelector(getGiftsChosenSelector(slot));
   const [selectedId, select] = useState(inCart?.id);
   const selected = useSelector(getGiftDataSelector).find(({ id }) => isSameId(id, selectedId));
-  // Selects each gift that comes into the cart, and keeps it if it leaves the cart: the server doesn't know gifts that
-  // were selected in the onboarding, so the next response removes them.
+  // Selects each gift that comes into the cart. It stays selected when it leaves the cart: the server doesn't know the
+  // gifts of the onboarding, so its next response removes them from the cart.
   useEffectOn(() => inCart && select(inCart.id), inCart?.id);
   return {
     selected,
