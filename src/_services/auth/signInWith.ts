@@ -30,7 +30,7 @@ interface Options {
  * The `takeEach` of the calling saga needs `until: signInCancelActions`, so that players can leave the page.
  */
 export const signInWith = (request: SendRequest, choosePath: ChoosePath, options: Options = {}) =>
-  // Not `signIn(…)`: its `finally` yields, and after that a cancelled caller would go on as if it weren't cancelled.
+  // Not `signIn(…)`: after a cancellation, the `yield` in its `finally` would let the caller continue.
   call(signIn, request, choosePath, options);
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitDataIfBlocked = false }: Options) {
