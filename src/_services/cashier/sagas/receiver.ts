@@ -32,17 +32,22 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
     yield* fork(cashierIframeMetricaSaga);
     return;
   }
-  if (form) yield* put(updateCashierIframeAction(form));
+  const isReady = action === '@cashier_iframe_init_success';
+  if (!form) {
+    if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
+    return;
+  }
+  yield* put(updateCashierIframeAction(form));
 
-  const isPayout = form && form.select_menu !== 'deposit';
+  const isDeposit = form.select_menu === 'deposit';
   const isTypingAmount = action === 'amount_change';
   // The notice is about deposits. `cashierAmountChangedAction` opens it again when the player has stopped typing.
-  if (isTypingAmount || isPayout) yield* hideRequiredAmountNotice();
-  // The other messages only count for deposits.
-  if (isPayout) return;
+  if (isTypingAmount || !isDeposit) yield* hideRequiredAmountNotice();
+  // The other messages only count for deposits, also the one that the page is ready.
+  if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (isTypingAmount) yield* put(cashierAmountChangedAction());
-  if (action === '@cashier_iframe_init_success') yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
+  if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 
 function* disconnectWallet() {
