@@ -32,6 +32,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     const actions = recorded ?? [];
     recorded = undefined;
 
+    // The same wrappers as in the root reducer (see `store.ts`).
     const featuresReducer = resetOnSessionChange(reapplyPatches(combineReducers(features.reducers)));
     const featuresState = actions.reduce(featuresReducer, undefined);
     // `replaceReducer` runs the new reducer at once. So the first call puts the features' state into the store, and the

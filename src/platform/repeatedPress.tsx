@@ -21,8 +21,8 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
 }
 
 /**
- * Briefly ignores presses at the place of the last press. Called when something disappears, for example: the second tap
- * of a double tap could otherwise press what was behind it.
+ * Briefly ignores presses at the place of the last press. For example, when a press has closed a panel, the second tap
+ * of a double tap would otherwise press what was behind it.
  */
 export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress, isRenewed: false });
 

@@ -31,7 +31,8 @@ export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = [])
 export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, action: Action) {
   const dispatch = useDispatch();
   const refetch = useEffectEvent(() => {
-    // Another component may have just sent the same request.
+    // Another component may have just sent the same request. `refetchLater` adds a random delay, so that the server
+    // doesn't get the requests of all phones at once.
     if (!hasRecentRequest(action)) dispatch(refetchLater(action));
   });
 

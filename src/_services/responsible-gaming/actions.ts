@@ -6,6 +6,7 @@ import { ERealityCheckState, type LimitData, type NetDepositPeriod } from './typ
 
 export enum ELimitsActionTypes {
   SET_USER_LIMITS = '@limits/SET_USER_LIMITS',
+  // The actions of these two types are in `user/limits`.
   UPDATE_USER_LIMITS = '@limits/UPDATE_USER_LIMITS',
   UPDATE_USER_LIMITS_FIELDS = '@limits/UPDATE_USER_LIMITS_FIELDS',
   REMOVE_USER_PENDING_LIMIT = '@limits/REMOVE_USER_PENDING_LIMIT',

@@ -14,16 +14,7 @@ keepState('footer', {
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder
-    .addCase(setFooterAction, (state, { data }) => ({
-      disable_footer: data.disable_footer,
-      footer_items: data.footer_items,
-      legal_info_html: data.legal_info_html,
-      partners_icons: data.partners_icons,
-      payment_icons: data.payment_icons,
-      provider_icons: data.provider_icons,
-      social_network_icons: data.social_network_icons,
-      status: state.status,
-    }))
+    .addCase(setFooterAction, ({ status }, { data }) => ({ ...data, status }))
     .addCase(setFooterStatusAction, (state, { status }) => {
       state.status = status;
     }),

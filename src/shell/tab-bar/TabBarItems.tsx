@@ -14,16 +14,16 @@ export interface TabBarMenuProps {
 
 interface TabBarItemsProps extends TabBarMenuProps {
   Item: ComponentType<TabBarEntry>;
-  Content: ComponentType<TabBarContentProps>;
+  ToggleItem: ComponentType<TabBarContentProps>;
 }
 
 /** Renders the items. Items with `content` open a submenu. Items without any action are left out. */
-export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }: TabBarItemsProps) {
+export function TabBarItems({ config, submenuIndex, setSubmenu, Item, ToggleItem }: TabBarItemsProps) {
   const items = config.map((item, position) => {
     const key = getItemKey(item, position);
     if (item.content) {
       return (
-        <Content key={key} {...item} isActive={submenuIndex === position} setSubmenu={() => setSubmenu(position)} />
+        <ToggleItem key={key} {...item} isActive={submenuIndex === position} setSubmenu={() => setSubmenu(position)} />
       );
     }
     if (item.href || item.onClick) {

@@ -8,7 +8,7 @@ export function TabBarMenu(props: TabBarMenuProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={[stylesBase.bar, themed.bar]} accessibilityRole="tablist">
-      <TabBarItems {...props} Item={TabBarItem} Content={TabBarContent} />
+      <TabBarItems {...props} Item={TabBarItem} ToggleItem={TabBarContent} />
     </View>
   );
 }

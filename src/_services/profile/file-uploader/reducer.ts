@@ -19,6 +19,7 @@ export const profileFileUploader = createReducer(profileFileUploaderState, (buil
       queue.push({ identifier: uploadIdentifier, files, paymentGroup, complete: false, progress: 0, error: '' });
     })
     .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier: identifiers }) => {
+      // Each action removes one upload, even if more than one matches.
       const index = queue.findIndex(({ identifier }) => identifiers.includes(identifier));
       if (index >= 0) queue.splice(index, 1);
     })

@@ -54,6 +54,7 @@ export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
   return [item?.subMenu, Boolean(item && !menu.includes(item))] as const;
 }
 
+/** Finds the item with exactly this path, on any level. */
 function findItem(items: ProfileMenuItem[], path: string): ProfileMenuItem | undefined {
   for (const item of items) {
     if (item.to === path) return item;

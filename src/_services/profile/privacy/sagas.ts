@@ -80,6 +80,7 @@ function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPr
   const { ProfilePrivacy } = yield* context('API');
   const user = yield* requestAndVerify(
     () => ProfilePrivacy.savePrivacySettings(settings, phones),
+    // Compares the choices with those on the server. `player` is the record that was loaded after the lost response.
     function* (player) {
       const { phones: storedPhones } = yield* call(() => ProfilePrivacy.loadSubscriptionSettings());
       const isSaved =

@@ -9,7 +9,7 @@ export function TabBar2Menu(props: TabBarMenuProps) {
   return (
     <View style={[stylesBase.bar, themed.bar]} accessibilityRole="tablist">
       <ItemWidthContext value={`${100 / props.config.length}%`}>
-        <TabBarItems {...props} Item={TabBar2Item} Content={TabBar2Content} />
+        <TabBarItems {...props} Item={TabBar2Item} ToggleItem={TabBar2Content} />
       </ItemWidthContext>
     </View>
   );

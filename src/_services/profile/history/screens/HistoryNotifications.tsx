@@ -60,7 +60,7 @@ function useHistoryNotifications() {
   const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   const unseenIds = unseenNotifications.map(({ _id }) => _id);
-  // Sent even if no notification is new. The ids are compared as a text, since the array is new on each render.
+  // Reports each visit to the server, even without news. Compares the ids as a text: the array is new each time.
   useEffectOn(() => void dispatch(setNotificationsViewed(unseenIds)), unseenIds.join());
 
   // Newest first.

@@ -57,7 +57,7 @@ interface CustomAnonInputProps {
 function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
-  /** The custom name, kept while another option is selected. At first empty if the stored name is an option's label. */
+  /** The custom name, kept while another option is selected. */
   const [text, setText] = useState(() => {
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
     return isOption ? '' : (anon ?? '');
@@ -82,7 +82,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
-            // A name that was typed and deleted again is saved as an empty one, not as null (no choice).
+            // If the player deletes the name again, it is an empty text, which can be saved, unlike null.
             chooseName(typed);
           }}
           styleWrap={stylesBase.input}

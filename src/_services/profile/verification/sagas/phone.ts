@@ -109,8 +109,8 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The profile's form unmounts during each request, and shows the errors when it appears again. If this call passed on
-  // the action, a notice would show them instead.
+  // Without the action, the errors go to the form even if it is unmounted. The profile's form unmounts during each
+  // request, and shows them when it appears again.
   return yield* showPhoneErrors(error);
 }
 

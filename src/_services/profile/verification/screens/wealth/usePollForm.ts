@@ -25,20 +25,20 @@ export function usePollForm(userCountry: string) {
   const declarationStatus = useUserField('wealth_declaration');
   const stored = useSelector(getVerificationWealthDeclaration);
   const isDisabledForm = declarationStatus === EStatusWealthDeclaration.SUBMITTED;
-  const [errors, setErrors] = useState<FieldError[]>([]);
+  const [serverErrors, setServerErrors] = useState<FieldError[]>([]);
 
   const form = useForm<Answers>({ mode: 'all', shouldFocusError: false });
   const { getValues, reset, setValue } = form;
   const { createRowRef, showField } = useFieldRows(form);
-  useServerErrors(form, errors, { scrollToElement: showField });
+  useServerErrors(form, serverErrors, { scrollToElement: showField });
 
   // Loads the stored answers, and again when the declaration is submitted, even on another phone.
   useEffectOn(() => dispatch(getVerificationSourceOfWealth()), isDisabledForm);
 
   const resetForm = () => {
-    // The effect below shows the submitted answers. Until they are loaded, the form is empty, so that no unsent answers
-    // look submitted.
+    // The effect below shows the submitted answers.
     if (isDisabledForm && stored) return;
+    // Also empties the form while the submitted answers load: unsent ones must not look submitted.
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
@@ -59,7 +59,7 @@ export function usePollForm(userCountry: string) {
   const showFirstError = (errors: FieldErrors<Answers>) => showField(validatedFields.find((name) => errors[name]));
   const submit = form.handleSubmit((answers) => {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
-      setErrors(error?.getFields() ?? []),
+      setServerErrors(error?.getFields() ?? []),
     );
     return dispatchAndWait(save);
   }, showFirstError);
