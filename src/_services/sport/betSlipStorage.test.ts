@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage';
 import { betSlipStorage } from './betSlipStorage';
 
 it('keeps a visitor’s bets after a sign-in, but hides a player’s bets from other players', async () => {
@@ -11,4 +12,15 @@ it('keeps a visitor’s bets after a sign-in, but hides a player’s bets from o
   await betSlipStorage.clear();
   await betSlipStorage.write('visitor');
   expect(await readAs('noah')).toEqual(['"visitor"']);
+});
+
+it('hides a player’s bets from others even if the app ends while it deletes them', async () => {
+  await betSlipStorage.write('emma', 'emma');
+  const { remove } = storage;
+  const removing = jest.spyOn(storage, 'remove').mockReturnValue(new Promise(() => {}));
+  removing.mockImplementationOnce(remove);
+  betSlipStorage.clear();
+  await new Promise(setImmediate);
+  expect(removing).toHaveBeenCalledTimes(2);
+  expect(await betSlipStorage.read('noah')).toBeNull();
 });

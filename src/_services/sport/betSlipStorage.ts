@@ -19,8 +19,9 @@ export const betSlipStorage = {
     if (player) await storage.set(OWNER_KEY, String(player));
     await storage.set(KEY, JSON.stringify(session ?? null));
   },
+  /** Removes the owner last: if the app ends in between, the bets must not be left to the next player. */
   async clear() {
-    await storage.remove(OWNER_KEY);
     await storage.remove(KEY);
+    await storage.remove(OWNER_KEY);
   },
 };
