@@ -55,12 +55,12 @@ async function resetMissingKey() {
 }
 
 /**
- * Stores that the player doesn't want biometric sign-in, or that its setup has failed. Also deletes an earlier key, for
- * which the sign-in page would go on asking for a fingerprint.
+ * Stores that the player doesn't want biometric sign-in, or that its setup has failed. First deletes an earlier key, for
+ * which the sign-in page would go on asking for a fingerprint: if the app ends in between, the player is asked again.
  */
 export async function skipBiometrics() {
-  await localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
   await keychain.remove(SECRET_ENTRY).catch(logFailure);
+  await localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);
 }
 
 const getPrompt = () => i18next.t('Sign in');

@@ -83,9 +83,9 @@ it('signs in by fingerprint after the player has enabled it, and offers a new ke
 
   openPrompt();
   fireEvent.press(screen.getByText('Skip'));
+  await waitFor(async () => expect(await choice()).toBe('skip'));
   // Otherwise the sign-in page would go on asking for a fingerprint.
-  await waitFor(() => expect(mockEntries.has('service_1')).toBe(false));
-  expect(await choice()).toBe('skip');
+  expect(mockEntries.has('service_1')).toBe(false);
 });
 
 it('resets the choice if the key was deleted, but not if the player cancels the fingerprint prompt', async () => {
