@@ -55,7 +55,7 @@ export function setPingServer(server = '') {
     reachabilityTest: async () => true,
     // Each phone has its own interval, so that they don't all return in the same moment.
     reachabilityShortTimeout: NETWORK_CHECK_INTERVAL + spread(NETWORK_CHECK_INTERVAL),
-    // While requests are answered, no check is needed (`noteFailure`).
+    // While the network is up, there are no regular checks. `noteFailure` starts one when a request isn't answered.
     reachabilityLongTimeout: NEVER,
     useNativeReachability: false,
   });

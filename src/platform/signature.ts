@@ -19,8 +19,8 @@ const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
 export function isSigned({ certificate, text, signature }: SignedText) {
   const { modulus, exponent } = readKey(certificate);
   const hash = `00${SHA1_ALGORITHM}${createHash().update(text).digest('hex')}`;
-  // The signed number is as long as the key: the bytes 0 and 1, then 255 repeated, then the hash. `toString` omits the
-  // zeros at the start.
+  // The signed number is as long as the key: the bytes 0 and 1, then 255 repeated, then 0 and the hash with its
+  // algorithm. `toString` omits the zeros at the start.
   const expected = `1${hash.padStart(modulus.length - 4, 'f')}`;
   return power(toNumber(toHex(signature)), toNumber(exponent), toNumber(modulus)).toString(16) === expected;
 }

@@ -23,6 +23,7 @@ import { VerificationSourceOfWealth } from './wealth/VerificationSourceOfWealth'
 
 const pages: AreaPage[] = [
   { path: '/phone/*', page: () => <VerificationPhone extended /> },
+  // Always the form, whereas `VerificationUpload` may ask for documents instead.
   { path: '/documents/source-of-wealth/*', page: VerificationSourceOfWealth },
   { path: '/:type/:category/*', page: VerificationUpload },
   { path: '/:type', page: VerificationUpload },
