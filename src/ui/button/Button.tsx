@@ -39,7 +39,7 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const themed: Styles = useStylesTheme(getStylesTheme);
-  const { isBusy: isHandlerBusy, ...pressProps } = usePress(busy ? ignorePress : onPress, once);
+  const { isBusy: isHandlerBusy, ...pressProps } = usePress(busy ? undefined : onPress, once);
   const isBusy = busy || isHandlerBusy;
   useKeepFocusWhenDisabled(disabled);
   const looksPressed = (pressed: boolean) => pressed || active;
@@ -78,8 +78,6 @@ export function Button({
     </Pressable>
   );
 }
-
-const ignorePress = () => {};
 
 function getState(looksPressed: boolean, looksDisabled: boolean): ButtonState {
   if (looksPressed) return 'pressed';

@@ -8,7 +8,7 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
 /** Circumference of the ring. */
 const RING_LENGTH = 60;
-/** Rotation (1 for a full turn) and relative length of the arc at the end of each step. */
+/** Rotation (1 for a full turn) and relative length of the arc after each step. Steps without a change are pauses. */
 const steps = [
   { turn: 0, length: 0 },
   { turn: 0.125, length: 1 },

@@ -55,7 +55,7 @@ export function MultipleNumberInput({
     const current = latest.current;
     if (!text) return changeCode(replaceCells(current, index, ['']), index);
     const characters = parse(removePrevious(text, current[index]));
-    // A whole code fills all cells, whichever cell it is pasted into. It may replace the cell's character or follow it.
+    // A pasted code fills all cells, whichever cell has the focus. `text` may still contain that cell's old character.
     const code = [parse(text), characters].find(({ length }) => length === fieldsNumber);
     if (code) return changeCode(code, fieldsNumber);
     if (!characters.length) return;

@@ -6,8 +6,8 @@ const FIRST_DELAY = 5_000;
 const LONGEST_DELAY = 600_000;
 
 /**
- * Returns a function that schedules a retry for a file that couldn't be loaded, and returns a function that cancels it.
- * The retry runs when the network is back, or after a delay: short outages often go unnoticed.
+ * Returns a function that schedules a retry for a file that couldn't be loaded. Its return value cancels the retry. The
+ * retry runs when the network is back, or after a delay, since phones often miss short outages.
  */
 export function createRetry() {
   const nextDelay = createBackoff(FIRST_DELAY, LONGEST_DELAY);

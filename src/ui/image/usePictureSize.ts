@@ -1,10 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-
-interface Size {
-  width: number;
-  height: number;
-}
+import type { Size } from '@/ui/layers';
 
 /** Measures a picture. Returns undefined while loading or without a URL, and `fallback` if it can't be measured. */
 export function usePictureSize(uri: string | undefined, fallback: Size): Size | undefined {

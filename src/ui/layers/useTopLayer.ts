@@ -25,10 +25,11 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
     return onBackPress(handleBack, { isOverlay: true });
   }, [isTop]);
 
+  // The second tap of a double tap must not press a button in the modal, or behind it once it has closed.
   useIgnoreRepeatedPress(isTop);
 
   useLayoutEffect(() => {
-    // A modal that waits behind another one is hidden.
+    // A modal that waits behind another one is announced only when it is visible.
     if (isTop) labelLayer(box.current, label);
   }, [isTop, box, label]);
   useLayoutEffect(() => (isTop ? trapFocus(box.current) : undefined), [isTop, box]);

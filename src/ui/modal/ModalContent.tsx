@@ -31,7 +31,7 @@ export function ModalContent({
   const { colors } = useTheme();
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const visibleArea = useRef<View>(null);
-  // For long lists, which render only what is near the visible area.
+  // Tells long lists what is near the visible area. It never scrolls the modal: the ref for that stays empty.
   const [scroll] = useState(() => new PageScroll(createRef(), visibleArea));
   return (
     <View ref={visibleArea} style={[stylesBase.box, withHeader && stylesBase.withHeader, style]}>

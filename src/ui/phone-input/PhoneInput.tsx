@@ -37,7 +37,7 @@ export interface PhoneInputProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** Matches texts that aren't phone numbers: with a letter, "@", or a "+" at the end, as in "12+" for "12+a@…". */
+/** Matches texts with a letter or "@", and those with a "+" after the digits: "12+" may become "12+a@example.com". */
 const NOT_A_NUMBER = /[\p{L}@]|\d.*\+$/u;
 
 /** Width of the field at the normal text size. */

@@ -62,8 +62,8 @@ export function dropSecondCode(text: string) {
 }
 
 /**
- * Like `readNumber`, but a text that isn't a mobile number of the country `iso2` starts with a dialling code, even
- * without a "+".
+ * Like `readNumber`, but if the text isn't a mobile number of the country `iso2`, its first digits are read as a
+ * dialling code, even without a "+".
  */
 export function readLocalOrForeignNumber(typed: string, iso2?: string) {
   const number = readNumber(typed, iso2);

@@ -148,7 +148,7 @@ function useCountries(onlyCountries?: string[]) {
 
 /**
  * Whether the text was changed before its end: the last character is still the same. A text without "+", such as
- * "0151…", may also have replaced the whole number, so it only counts if its length has hardly changed. One key press
+ * "0151…", may also be a new number pasted over the old one. So its length may differ by at most two: one key press
  * can remove two characters, since browsers also remove a space that is then at the start.
  */
 const isEditedInside = (text: string, newText: string) =>

@@ -42,7 +42,8 @@ export function Tooltip({
 }: TooltipProps) {
   const { colors } = useTheme();
   const anchor = useRef<View>(null);
-  const { position: fittingPlacement, showTip, handleShowTip, handleHideTip } = useTooltip(placement, anchor);
+  // Prefers "bottom" near the top of the screen. `TooltipSurface` changes the side if the bubble fits only there.
+  const { position: preferredPlacement, showTip, handleShowTip, handleHideTip } = useTooltip(placement, anchor);
   return (
     <>
       <Pressable
@@ -60,7 +61,7 @@ export function Tooltip({
         {...rest}
         anchor={anchor}
         visible={showTip}
-        placement={fittingPlacement}
+        placement={preferredPlacement}
         color={colors[backgrounds[color]]}
         onClose={handleHideTip}
         contentStyle={[{ paddingHorizontal: paddings[padding] }, style]}
