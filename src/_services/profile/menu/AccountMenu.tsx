@@ -32,6 +32,7 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
 }
 
 function PagesStrip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
+  // On a subpage, this is the item of the page above it.
   const activePath = items.find(({ to }) => path.includes(to))?.to;
   return (
     <Strip selected={activePath ?? ''}>

@@ -24,6 +24,7 @@ export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess
       isRight = matches;
     };
     const isChecked = await dispatchAndWait(checkUserPasswordAction(password, storeResult));
+    // If the request fails, a notice says so.
     if (!isChecked) return;
     if (!isRight) return form.setError('password', { message: texts.incorrectPassword });
     await settings.onMatchSuccess();
