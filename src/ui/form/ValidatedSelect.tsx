@@ -6,7 +6,7 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
-  /** What the form stores. With "label", the select initially shows `activeOption`, not the form's value. */
+  /** What the form stores. With "label", set `activeOption` as well: the form's initial value isn't shown. */
   stores?: 'label' | 'value';
 }
 

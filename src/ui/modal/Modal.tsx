@@ -38,8 +38,8 @@ export interface ModalProps extends ViewProps {
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * With less available height, the whole modal scrolls, since a fixed header and footer leave too little space for
- * content. For the normal text size.
+ * Available height below which the whole modal scrolls, at the normal text size. A fixed header and footer would leave
+ * too little space for the content.
  */
 const MIN_HEIGHT_FOR_FIXED_HEADER = 460;
 

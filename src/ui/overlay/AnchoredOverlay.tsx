@@ -16,7 +16,7 @@ export interface AnchoredOverlayProps<Position extends Place> extends Omit<ViewP
   getPosition: (anchor: Frame, box: Size, container: Size) => Position;
   /** Called by a press outside the box and by the back button. */
   onClose: () => void;
-  /** Label for screen readers in browsers. Default: the heading, or else the first text. */
+  /** Label for screen readers. Default: the heading, or else the first text. */
   label?: string;
   /** Renders the content. The position is undefined until the box has been measured. */
   children: (position?: Position) => ReactNode;

@@ -7,7 +7,7 @@ interface OverlayProps {
   visible?: boolean;
   /** Called by a press outside the content and by the back button. */
   onClose: () => void;
-  /** Label for screen readers in browsers. Default: the heading, or else the first text. */
+  /** Label for screen readers. Default: the heading, or else the first text. */
   label?: string;
   backdropStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -86,8 +86,8 @@ export function usePhoneNumber(
     return { typed, number: read?.(typed, iso2) ?? toInternational(typed) };
   };
 
-  // Corrects a value such as "0049-151", also when the number formats have loaded. A layout effect runs before the next
-  // key press.
+  // Corrects a value such as "0049-151", and does so again once the number formats have loaded. A layout effect runs
+  // before the next key press.
   useLayoutEffectOn(
     () => {
       if (phone.typed === undefined) return;
