@@ -153,8 +153,9 @@ it('spreads refetches that other phones send as well, merges them, and waits unt
   store.dispatch(eventsMissed(isShared));
   expect(await queriesAfter(60_000)).toBe('');
   AppState.currentState = 'active';
+  queries.length = 0;
   for (const [, onChange] of jest.mocked(AppState.addEventListener).mock.calls) onChange('active');
-  expect(await queriesAfter(0)).toBe('(gifts)');
+  expect(queries.join(' ')).toBe('(gifts)');
 
   store.dispatch(eventsMissed(isShared));
   unmount();

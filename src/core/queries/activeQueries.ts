@@ -5,9 +5,10 @@ import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { HIDDEN_SPREAD, SCREEN_SPREAD, spread } from '@/core/spread';
-import { isInBackground, waitForReturn } from '@/platform/appState';
+import { isInBackground } from '@/platform/appState';
 import { actionFailed } from '../saga/failures';
 import type { TrackedAction } from '../saga/useDispatchAndWait';
+import { waitForReturn } from '../saga/waitForEvent';
 import { inBackground, isBackground } from './backgroundFetch';
 
 /** The query of one mounted component: the action that loads its data. */

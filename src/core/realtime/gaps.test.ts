@@ -13,8 +13,8 @@ jest.mock('./newConnections', () => ({ onConnection: jest.fn() }));
 jest.mock('@/platform/appState', () => ({
   onAppState: jest.fn(),
   isInBackground: () => mockBackground,
-  waitForReturn: () => new Promise(() => {}),
 }));
+jest.mock('@/core/saga/waitForEvent', () => ({ waitForReturn: () => new Promise(() => {}) }));
 jest.mock('@/platform/reachability', () => ({ onNetworkBack: jest.fn() }));
 
 const connect = () => {

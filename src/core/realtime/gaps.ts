@@ -1,7 +1,8 @@
 import { eventChannel } from 'redux-saga';
 import { call, delay, fork, put, race, take, takeLatest } from 'typed-redux-saga';
+import { waitForReturn } from '@/core/saga/waitForEvent';
 import { SCREEN_SPREAD, spread } from '@/core/spread';
-import { isInBackground, onAppState, waitForReturn } from '@/platform/appState';
+import { isInBackground, onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
 import { eventsMissed } from './actions';
 import { onConnection } from './newConnections';

@@ -1,10 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Update } from 'history';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { closeErrorNotice } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
-import { isInBackground, waitForReturn } from '@/platform/appState';
+import { waitForEvent, waitForReturn } from '@/core/saga/waitForEvent';
+import { isInBackground } from '@/platform/appState';
 import { isOfflineScreenShown, waitForNetworkState } from '@/platform/reachability';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isSameNotification } from './reducer';
@@ -116,15 +118,5 @@ function* waitForOthers(current: NotificationRecord, movedToEnd: WeakSet<Notific
 function* waitForNavigation() {
   const { instance } = yield* context('history');
   const { pathname } = instance.location;
-
-  yield* call(
-    () =>
-      new Promise<void>((resolve) => {
-        const unsubscribe = instance.listen(({ location }) => {
-          if (location.pathname === pathname) return;
-          unsubscribe();
-          resolve();
-        });
-      }),
-  );
+  yield* waitForEvent<Update>(instance.listen, ({ location }) => location.pathname !== pathname);
 }

@@ -58,6 +58,7 @@ const advance = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 100
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
+  jest.mocked(AppState.addEventListener).mockReturnValue({ remove: () => {} });
   location.pathname = '/casino';
   jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: -79.4, latitude: 43.7 } });
   sendGeoPosition.mockResolvedValue({ is_in: true, next_check_after_sec: 3600 });
@@ -177,11 +178,10 @@ it.each([
 });
 
 it('searches again when the player returns from another app', async () => {
-  const listen = jest.mocked(AppState.addEventListener).mockReturnValue({ remove: () => {} });
   jest.mocked(getPosition).mockReturnValueOnce(new Promise(() => {}));
   start().dispatch(checkGeoPosition());
   await advance(29);
-  listen.mock.lastCall?.[1]('active');
+  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
   await advance(2);
   expect(events).toEqual(['in']);
 });
