@@ -77,14 +77,15 @@ export const unchecked =
     (value ?? undefined) as Value;
 
 /** An object with these fields. Other fields are kept unchanged. */
-export const record =
-  <Shape extends Fields>(fields: Shape): Reader<RecordOf<Shape>> =>
-  (value, name) => {
+export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Shape>> => {
+  // Once for all records, of which a response may have thousands.
+  const readers = Object.entries(fields);
+  return (value, name) => {
     const sent = toObject(value, name);
     // Some servers send an empty object as an empty array.
     if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
     const result: Record<string, unknown> = { ...sent };
-    for (const [key, read] of Object.entries(fields)) {
+    for (const [key, read] of readers) {
       const field = read(result[key], key);
       // Deletes only what is there, since objects are slower after a deletion.
       if (field !== undefined) result[key] = field;
@@ -92,6 +93,7 @@ export const record =
     }
     return result as RecordOf<Shape>;
   };
+};
 
 /** An array. The server may send it as an object with numbered keys. Invalid entries are left out. */
 export const list =

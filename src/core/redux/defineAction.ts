@@ -34,7 +34,12 @@ export function defineAction(
   { reapplyAfterOlderResponses }: ActionOptions = {},
 ) {
   if (reapplyAfterOlderResponses) patchTypes.add(type);
-  const create = (...args: unknown[]) => ({ ...payload?.(...args), type });
+  const create = (...args: unknown[]) => {
+    const fields = payload?.(...args);
+    // The store freezes whatever is stored in it, record by record, unless the list itself is frozen.
+    for (const field of Object.values(fields ?? {})) if (Array.isArray(field)) Object.freeze(field);
+    return { ...fields, type };
+  };
   return Object.assign(create, {
     type,
     match: (action: Action) => action.type === type,
