@@ -11,7 +11,7 @@ import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors
 /** Like `usePayouts`, but returns no withdrawals until they are fetched, instead of an outdated list. */
 export function useCashierPayout() {
   const dispatch = useDispatch();
-  // The stored list may be outdated, unless another component shows it and keeps it up to date.
+  // Clears the list before it is shown: it may be outdated, unless another component keeps it up to date.
   useLayoutEffect(() => {
     if (!isQueryActive(getPayoutsListAction())) dispatch(clearPayoutsListAction());
   }, [dispatch]);

@@ -21,7 +21,7 @@ const userStatus = record({
   current_bets_sum: number(0),
   /** Bets that the current round requires, in hundredths of `currency`. */
   target_bets_sum: number(0),
-  /** Absent after the sums have been converted to the currency of the player's games. */
+  /** Default: the currency of the player's games, to which `parseContestUserStatus` converts the sums. */
   currency: optional(text()),
   qualified: flag(false),
   is_winner: flag(false),

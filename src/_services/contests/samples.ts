@@ -4,7 +4,7 @@ import type { Contest } from './types';
 
 const contestSlug = 'ten-in-a-row';
 
-/** Requests for records that the local server has, for `app/patches.test.ts`. */
+/** Loads that need certain arguments, for `app/patches.test.ts`. */
 export const loadActions = [getContestDetails(contestSlug), getContestsByGameSlugs(['neon-ronin'])];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */

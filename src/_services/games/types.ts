@@ -153,7 +153,7 @@ export interface GamesState {
     livedealersStatus: ERequestStatus;
   };
   gamesSearch: Record<string, GamesSearchGroup>;
-  /** Like `gamesBySections.livedealers`, but only the ids. No screen uses it yet. */
+  /** Like `gamesBySections.livedealers`, without count and status. No screen uses it yet. */
   liveDealersBySections: IdsByCategory;
   liveDealersPromo: { games: LiveDealersGame[]; promo: LiveDealersPromoGame[]; status: ERequestStatus };
 }

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 import { type Id, isSameId } from '@/core/http/readers';
-import { getCartSlot, needsDeposit } from './slots';
+import { getCartSlot, isCashBonus, needsDeposit } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
 export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
@@ -17,12 +17,9 @@ export const getGiftsByIdSelector = (id: Id) => (state: RootState) =>
 const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
-/**
- * Whether the player can select the gift for the slot. `getCartSlot` returns the additional slot for everything except
- * cash bonuses. Of these gifts, only offers can be selected.
- */
+/** Whether the player can select the gift for the slot. The additional slot is only for offers. */
 const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
-  slot === 'cash_bonus' ? getCartSlot(gift) === slot : gift.type === 'user_offer';
+  slot === 'cash_bonus' ? isCashBonus(gift) : gift.type === 'user_offer';
 
 export const getGiftsByIdsSelector = (ids: Id[]) => (state: RootState) =>
   getGiftDataSelector(state).filter(({ id }) => ids.some((wanted) => isSameId(wanted, id)));

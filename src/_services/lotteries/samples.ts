@@ -2,7 +2,7 @@ import type { RootState } from '@/app/state';
 import { getLotteryTicketsList, setLottery, updateLotteryTickets } from './actions';
 import type { Lottery } from './types';
 
-/** Requests for records that the local server has, for `app/patches.test.ts`. */
+/** Loads that need certain arguments, for `app/patches.test.ts`. */
 export const loadActions = [getLotteryTicketsList('grand-tour')];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */

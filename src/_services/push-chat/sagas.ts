@@ -50,7 +50,7 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
     yield* put(setChatStart());
     return;
   }
-  // The conversation is closed. After a reconnect, the last entry may already say so.
+  // The conversation is closed. After a reconnect, a service message at the end may already say so.
   const lastEntry = (yield* select(getChatMessages)).at(-1);
   if (lastEntry && 'message' in lastEntry) yield* put(setChatFinalize(newest.session_closed_at));
 }
@@ -97,10 +97,10 @@ function* requestHistory() {
  */
 function* resendLostMessages() {
   if (!(yield* select(getHistoryLoaded))) return;
-  const unconfirmed = yield* select(getWaitingMessages);
+  const sentBeforeReconnect = yield* select(getWaitingMessages);
   yield* call(requestHistory);
   // `isRead` is only set for the history.
   yield* take((action: Action) => pushChatMessage.match(action) && Boolean(action.isRead));
   const stillWaiting = yield* select(getWaitingMessages);
-  for (const message of unconfirmed) if (stillWaiting.includes(message)) yield* call(sendMessage, message);
+  for (const message of sentBeforeReconnect) if (stillWaiting.includes(message)) yield* call(sendMessage, message);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCompetitions } from '@/_services/promotions/hooks';
 import type { Id } from '@/core/http/readers';
@@ -32,17 +32,14 @@ export function useTournamentsSubscribe(ids: Id[] = [], full = false) {
   // Keeps the subscription while `ids` is empty, which may happen during a refetch.
   if (ids.length && !isSameSet(new Set(ids), roundIds)) setRoundIds([...new Set(ids)]);
 
-  const subscribe = useEffectEvent(() => {
-    const types = full ? (['leaderboard', 'prize_fund', 'user_progress'] as const) : (['prize_fund'] as const);
-    dispatch(wsTournamentSubscription({ round_ids: roundIds, events: types.map((type) => ({ type })) }));
-  });
   useEffect(() => {
     if (!roundIds.length) return;
-    subscribe();
+    const types = full ? (['leaderboard', 'prize_fund', 'user_progress'] as const) : (['prize_fund'] as const);
+    dispatch(wsTournamentSubscription({ round_ids: roundIds, events: types.map((type) => ({ type })) }));
     return () => {
       dispatch(wsTournamentUnsubscription(roundIds));
     };
-  }, [roundIds, dispatch]);
+  }, [roundIds, full, dispatch]);
 }
 
 const isSameSet = (a: Set<Id>, b: Id[]) => a.size === b.length && b.every((id) => a.has(id));

@@ -13,7 +13,7 @@ import type { Tournament } from './types';
 const today = new Date().toISOString().slice(0, 10);
 const roundSlug = `midnight-race/${today}`;
 
-/** Requests for records that the local server has, for `app/patches.test.ts`. */
+/** Loads that need certain arguments, for `app/patches.test.ts`. */
 export const loadActions = [
   getTournamentBySlug('midnight-race', today),
   getLeadBoardByTournamentSlug(roundSlug, 1, 'score'),

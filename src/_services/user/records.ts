@@ -86,6 +86,7 @@ export type ReceivedBonus = Read<typeof receivedBonus> & {
 /** Progress in the loyalty programme. Realtime events contain these fields, too. */
 const casinoStatusFields = {
   level: optional(number()),
+  /** Points still missing for the next level, which takes `size` points. */
   left: optional(number()),
   size: optional(number()),
 };

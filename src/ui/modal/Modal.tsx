@@ -68,7 +68,7 @@ export function Modal({
   const window = useWindowDimensions();
   const textScale = useTextScale();
   const { top, bottom } = useSafeAreaInsets();
-  const fullScreen = useFullScreenStyle();
+  const overSystemBars = useFullScreenStyle();
   const keyboardHeight = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: window.width - 32, full: '100%' } as const;
@@ -92,7 +92,7 @@ export function Modal({
           aria-hidden
           tabIndex={-1}
           testID="backdrop"
-          style={[fullScreen, themed.backdrop, style]}
+          style={[overSystemBars, themed.backdrop, style]}
           onPress={onClose}
         />
         <View style={[stylesBase.wrap, modalWrapStyles, keyboardHeight > 0 && { paddingBottom: keyboardHeight }]}>

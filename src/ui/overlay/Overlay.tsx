@@ -26,11 +26,11 @@ export function Overlay({ visible = true, ...rest }: OverlayProps) {
 
 function Content({ onClose, label, backdropStyle, children }: OverlayProps) {
   const box = useRef<View>(null);
-  const fullScreen = useFullScreenStyle();
+  const overSystemBars = useFullScreenStyle();
   useTopLayer(box, onClose, label);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={StyleSheet.absoluteFill}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[fullScreen, backdropStyle]} />
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[overSystemBars, backdropStyle]} />
       <View ref={box} role="dialog" aria-modal tabIndex={-1} style={stylesBase.content}>
         {children}
       </View>

@@ -83,7 +83,7 @@ export function* missedCommissionRequestsSaga() {
     const waiting = invoices.filter(waitsForCommission);
     for (const { _id } of invoices) listedIds.add(String(_id));
     const shownId = yield* getPayoutIdInModal();
-    // A payout that no list has contained yet may be newer than this list, so its modal stays open.
+    // A payout that neither this nor an older list contains may be newer than this one, so its modal stays open.
     if (shownId && listedIds.has(String(shownId))) {
       const wasDecidedElsewhere = !waiting.some(({ _id }) => isSameId(_id, shownId));
       if (wasDecidedElsewhere) yield* closeCommissionModal(shownId);
@@ -164,6 +164,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
         const payout = yield* call(findPendingPayout, id);
         // The server hasn't received the decision.
         if (payout && waitsForCommission(payout)) return false;
+        // Already here, since an unknown outcome ends in an error.
         yield* closeCommissionModal(id);
         // An accepted payout is still pending. A cancelled payout is no longer listed.
         const wasAccepted = Boolean(payout);

@@ -2,7 +2,7 @@ import type { RootState } from '@/app/state';
 import { getAchievementsByGameSlugs, updateAchievementsValue, updateWSAchievementsUnlocked } from './actions';
 import type { AchievementItem } from './types';
 
-/** Requests for records that the local server has, for `app/patches.test.ts`. */
+/** Loads that need certain arguments, for `app/patches.test.ts`. */
 export const loadActions = [getAchievementsByGameSlugs(['neon-ronin'])];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */

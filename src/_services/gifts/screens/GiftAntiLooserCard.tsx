@@ -39,7 +39,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, { isNew: true });
 
-  /** Accepts the gift, then starts its game, unless the player has opened another page in the meantime. */
+  /** Accepts the gift, then plays it or, after a failure, opens the promotions, unless the player has left the page. */
   const acceptAndPlay = () => {
     const { pathname } = history.location;
     // Also runs after the card has unmounted, since accepting the gift can remove it from the list.
@@ -62,7 +62,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   return {
     onActivateUserOffer: isOffer ? playOffer : undefined,
     onActivateCashBonus: isCashBonus(gift) ? onActivate : undefined,
-    // `playOffer` closes the modal itself, if needed.
+    // For an offer, only `acceptAndPlay` closes the modal.
     additionAction: isOffer ? undefined : closeModal,
   };
 }

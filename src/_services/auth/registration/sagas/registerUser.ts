@@ -81,6 +81,7 @@ const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAl
   showOnAllPages: true,
 });
 
+/** Unlike the long form, the short one keeps the partner, and after an error also its values. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   // Adds the device's id to all requests, beginning with this one. For the long form, `signInWith` does so afterwards.
   yield* identifyVisitor();
@@ -164,6 +165,7 @@ function createException({ google_captcha_key, sms_result, errors: sentErrors = 
     return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors.captcha));
   }
   if (sms_result) {
+    // `errors` then only contains the phone number to confirm.
     const smsErrors = sms_result.success ? {} : omitEmptyErrors(sms_result.data?.errors ?? {});
     if ('captcha' in smsErrors) return new CaptchaRequiredException(firstText(smsErrors.captcha));
     const fields = parseFieldErrors(smsErrors);

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ERegistrationTypes } from '@/core/init-data/enums';
@@ -43,7 +43,7 @@ export function RegistrationTypeTabs() {
             key={type}
             role="tab"
             aria-selected={isSelected}
-            onPress={() => history.replace({ search: `${changeQuery({ type, step })}` })}
+            onPress={() => history.replace({ search: `${changeQuery({ type, step: 1 })}` })}
             style={({ pressed }) => [
               stylesBase.tab,
               { borderColor: colors[tab.color] },
@@ -67,16 +67,14 @@ function useReplaceUnavailableType(types: string[]) {
   const { regType = '' } = useGetRegistrationSearchParams();
   const priority = useSelector(getRegistrationConstructorFormSelector)?.form_priority ?? '';
   const isLoadingDone = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
-  const [first] = types;
-  const defaultType = types.includes(priority) ? priority : first;
+  const defaultType = types.includes(priority) ? priority : types[0];
   const isTypeUnavailable = isLoadingDone && !types.includes(regType);
 
-  const selectDefaultType = useEffectEvent((type: string) => {
-    // The registration stays mounted while the next page loads. The URL of that page must not change.
-    if (history.location.pathname.includes('/registration')) history.replace({ search: `${changeQuery({ type })}` });
-  });
   useEffect(() => {
-    if (isTypeUnavailable && defaultType) selectDefaultType(defaultType);
+    // The registration stays mounted while the next page loads. The URL of that page must not change.
+    const isOpen = history.location.pathname.includes('/registration');
+    if (isTypeUnavailable && defaultType && isOpen)
+      history.replace({ search: `${changeQuery({ type: defaultType })}` });
   }, [isTypeUnavailable, defaultType]);
 }
 

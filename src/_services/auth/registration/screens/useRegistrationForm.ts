@@ -90,6 +90,7 @@ function useStoreSync({ methods, names, save, showField }: StoreSync) {
     for (const name of names) {
       const { value, error } = storedValues[name] ?? {};
       if (value && value !== methods.getValues(name)) {
+        // A validation would remove the server's error.
         methods.setValue(name, value, { ...setValueOptions, shouldValidate: !error });
       }
       const message = error && t(error);

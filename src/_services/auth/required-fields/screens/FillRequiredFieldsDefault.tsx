@@ -20,6 +20,7 @@ export function FillRequiredFieldsDefault() {
       </RegistrationContextWrapper>
     );
   }
+  // Signed-out players confirm their e-mail address in a modal.
   if (!isLogged) return null;
   return (
     <>

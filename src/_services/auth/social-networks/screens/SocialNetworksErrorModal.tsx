@@ -8,7 +8,7 @@ import { useAuthModalClose } from '../../modals';
 import { useSocialNetworksMessages } from '../messages';
 import { SocialNetworks } from './SocialNetworks';
 
-/** Shows why the sign-in by a social network failed, and offers a retry. */
+/** Shows why the sign-in by a social network failed, and offers a retry. The page behind it is empty. */
 export function SocialNetworksErrorModal({ id }: ModalProps) {
   const { dearPlayer, mustAllowDataExchange, ok } = useSocialNetworksMessages();
   const hide = useAuthModalClose(id);

@@ -17,7 +17,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { colors, fonts } = useTheme();
   const [isComplete, setComplete] = useState(false);
   const lastAchieved = useRef(0);
-  const { progress, isRunning, start } = useLoopAnimation(1000, 3);
+  const { progress, isRunning, start } = useLoopAnimation({ duration: 1000, times: 3 });
   const { achievements } = useRailMessages();
 
   const checkAchieved = () => {

@@ -15,12 +15,13 @@ export function ContestTabIcon(props: TabIconProps) {
   const [game = ''] = useMultiGamesIds().activeGames;
   const round = useSelector(useMemo(() => getContestsByGameSlugSelect(game), [game]))?.[0]?.currentRound;
   const last = useRef<{ game: string; round?: number }>({ game });
-  const { progress, isRunning, start } = useLoopAnimation(1200, 3);
+  const { progress, isRunning, start } = useLoopAnimation({ duration: 1200, times: 3 });
   const { contests } = useRailMessages();
 
   const checkRound = () => {
     const previous = last.current.game === game ? last.current.round : undefined;
     if (round && previous && round !== previous && !isRunning) start();
+    // After a change of currency or language, the contest is missing until it is refetched.
     last.current = { game, round: round || previous };
   };
   useEffectOn(checkRound, game, round);

@@ -10,7 +10,7 @@ import { useLoopAnimation } from './useLoopAnimation';
 /** Bounces when the player's balance is low. */
 export function DepositTabIcon(props: TabIconProps) {
   const isLow = useSelector(getCashierLowMoney);
-  const { progress, start } = useLoopAnimation(1000, 3);
+  const { progress, start } = useLoopAnimation({ duration: 1000, times: 3 });
   const { deposit } = useRailMessages();
 
   useEffectOn(() => isLow && start(), isLow);

@@ -19,9 +19,9 @@ export function UserTabIcon(props: TabIconProps) {
   // Loads all VIP statuses, and which one the player has.
   useFetch(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
   const slug = userStatus?.status?.slug;
-  const flash = useLoopAnimation(400);
+  const flash = useLoopAnimation({ duration: 400 });
   const gifts = useGiftsLabelCounter();
-  const spin = useLoopAnimation(1400);
+  const spin = useLoopAnimation({ duration: 1400 });
   const { personal } = useRailMessages();
 
   useOnChange(slug, () => !flash.isRunning && flash.start());

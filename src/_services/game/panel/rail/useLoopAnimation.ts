@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 /** Returns an animation that plays `times` times. Each time, `progress` goes from 0 to 1 in `duration` ms. */
-export function useLoopAnimation(duration: number, times = 1) {
+export function useLoopAnimation({ duration, times = 1 }: { duration: number; times?: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isRunning, setRunning] = useState(false);
 

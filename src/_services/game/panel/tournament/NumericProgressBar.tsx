@@ -42,6 +42,7 @@ export function NumericProgressBar({
         isNumeric
         size="full"
         color={color}
+        // `max` and `current` are for screen readers, `progressWidth` is the visible length.
         max={Number(levels.at(-1)?.[0] ?? 0)}
         current={current}
         progressWidth={reached ? cell.width * (reachedIndex + 0.5) : 0}

@@ -20,7 +20,7 @@ interface ContributionSectionProps extends ContributionCategory {
   count?: number;
   fetchNext: () => void;
   nextStatus?: ERequestStatus;
-  /** Search results. */
+  /** Results for `searchWord`, which is empty until they are loaded. */
   found?: Game[];
   searchWord: string;
   isOpen: boolean;
