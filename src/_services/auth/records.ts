@@ -22,7 +22,7 @@ const smsResult = record({
       call_allowed: optional(flag()),
       /** In seconds. */
       send_delay: optional(number()),
-      /** Error texts by field name. */
+      /** Error texts by field name. `record` keeps fields that it doesn't list. */
       errors: optional(record({})),
     }),
   ),

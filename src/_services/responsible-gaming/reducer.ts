@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
-// The net deposit is reset, because its amount is in the old currency.
+// Without the net deposit, whose amount is in the old currency.
 keepState('profileLimits', { onCurrencyOrLanguageChange: ['limitsRequestStatus', 'realityCheck'] });
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
@@ -42,6 +42,7 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     })
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;
+      // The next check tells the player that they have played that long.
       realityCheck.playTime = realityCheck.period;
     })
     .addCase(stopRealityCheckTimer, storeCheckState)

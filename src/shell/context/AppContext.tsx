@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { loadPart } from '@/core/lazyPart';
@@ -13,7 +13,7 @@ export function AppContext({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     // The theme of the brand, which has the number 94.
-    loadPart(() => import('@themes/94')).then(({ THEME }) => startTransition(() => setTheme(THEME)));
+    loadPart(() => import('@themes/94')).then(({ THEME }) => setTheme(THEME));
   }, []);
 
   if (!theme) return null;

@@ -41,7 +41,7 @@ export function NotificationList() {
 
 /**
  * Keeps the notification clear of a game's icon bar, which is at the top, or on the left in landscape, and of the button
- * that closes a guide.
+ * that closes a guide. Only guides are layers that stay on top.
  */
 function usePosition() {
   const isPlaying = useIsPlaying();

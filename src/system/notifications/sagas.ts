@@ -39,11 +39,11 @@ export function* notificationSaga() {
       yield* take(showNotification);
       continue;
     }
-    const { isOver } = yield* race({
+    const result = yield* race({
       isOver: call(waitForEnd, current, movedToEnd),
       isReplaced: call(waitUntilReplaced, current),
     });
-    if (!isOver) continue;
+    if ('isReplaced' in result) continue;
 
     yield* put(endNotification());
     if (staysAcrossPages(current)) {
@@ -67,24 +67,19 @@ function* waitUntilReplaced(current: NotificationRecord) {
  * - Without a time limit: `DEFAULT_DELAY` after the player has left the page.
  * - Without a time limit, on all pages: when there is another notification to show. On its first turn, only after the
  *   player has left the page or started something.
- *
- * Returns true, so that the caller's `race` shows that the wait has ended first.
  */
 function* waitForEnd(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
   const time = current.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
     yield* race({ isTimeOver: call(waitForTimeLimit, time, current), isPlayerActive: take(isPlayerAction) });
-    return true;
+  } else if (!staysAcrossPages(current)) {
+    yield* waitForNavigation();
+    yield* sleep(DEFAULT_DELAY);
+  } else {
+    const isFirstTurn = !movedToEnd.has(current);
+    if (isFirstTurn) yield* race({ hasLeftPage: call(waitForNavigation), isPlayerActive: take(isPlayerAction) });
+    yield* waitForOthers(current, movedToEnd);
   }
-  if (!movedToEnd.has(current)) {
-    yield* race({
-      hasLeftPage: call(waitForNavigation),
-      ...(staysAcrossPages(current) && { isPlayerActive: take(isPlayerAction) }),
-    });
-  }
-  if (staysAcrossPages(current)) yield* waitForOthers(current, movedToEnd);
-  else yield* sleep(DEFAULT_DELAY);
-  return true;
 }
 
 /**
@@ -108,7 +103,7 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
 
 /**
  * Waits for a notification that is new: neither moved to the end, since two of those would replace each other endlessly,
- * nor identical to the current one, which then stays visible.
+ * nor the current one or an identical one.
  */
 function* waitForOthers(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
   const isKnown = (one: NotificationRecord) => movedToEnd.has(one) || isSameNotification(one, current);

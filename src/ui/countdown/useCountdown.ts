@@ -15,7 +15,7 @@ const DEBOUNCE = 60_000;
  * @param totalTime The end of the countdown, as a timestamp in ms or a date.
  * @param isExpired Remaining time from which `isCountdownExpired` is true, in ms.
  * @param freezed Returns `ttl` as the remaining time instead of counting down.
- * @param ttl In hours.
+ * @param ttl In hours. Without it, `freezed` has no effect.
  * @param debounce Calls `onComplete` a minute late, so that the server has the next event ready.
  */
 export function useCountdown(
@@ -74,7 +74,7 @@ const getSecondsUntil = (end: number) => Math.max(Math.floor((end - Date.now()) 
 
 const startCount = (end: number): Count => ({ end, secondsLeft: getSecondsUntil(end) });
 
-/** Updates the remaining time from the clock. It never rises above `maxSeconds`, even if the clock was set back. */
+/** Sets the remaining time by the clock, to at most `maxSeconds`, so that it falls even if the clock is set back. */
 function lowerCount(count: Count, maxSeconds = count.secondsLeft): Count {
   const secondsLeft = Math.min(maxSeconds, getSecondsUntil(count.end));
   return secondsLeft === count.secondsLeft ? count : { ...count, secondsLeft };

@@ -37,7 +37,7 @@ export class EmailConfirmation extends ServerApi {
 }
 
 function createCodeException({ errors, error: reason }: ErrorBody) {
-  // All errors belong to the form's only field.
+  // The code is the form's only field. If it has no error of its own, it shows the others.
   const error = joinTexts(errors.code) || joinErrors(errors) || reason || undefined;
   return error === 'attempts_limit_reached'
     ? new MaxConfirmEmailCodeAttempsExeptions()

@@ -118,7 +118,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   if (!events?.allow_data) return;
   const userId = yield* select(getUserId);
   const event = data.is_first_deposit ? events.first_deposit : events.deposit;
-  // Analytics expects a number without thousands separators.
+  // Analytics expects the currency as it was sent, and a number without thousands separators.
   const englishAmount = AmountManager.getIntNumberFormat({ ...payment, lang: ELanguage.EN, onlyValue: true });
   trackGTM(event, userId || undefined, data.currency, englishAmount.replaceAll(',', ''));
 }
@@ -143,6 +143,7 @@ const wsCashierLowMoneyWorker = () => showWarning(notices.cashierLowMoneyAlert);
 const wsCashierOpenCashWorker = () => showWarning(notices.cashierOpenCashAlert);
 
 function* wsCashierBonusWageredWorker({ data }: ReturnType<typeof wsCashierBonusWagered>) {
+  // The id of the wagered bonus.
   if (data.btr) yield* put(getActiveBonusesAction());
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
   yield* put(sagaCashierNotification(notices.cashierBonusWageredAlert, { status: 'warning', settings: { ...data } }));

@@ -45,7 +45,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
       const achievement = state.achievements[data._id];
-      // The "Lifetime" count uses `isAchieved`, which only the next load updates.
+      // Collected in this month. `isAchieved`, which stands for the lifetime, changes only with the next load.
       if (achievement)
         Object.assign(achievement, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),

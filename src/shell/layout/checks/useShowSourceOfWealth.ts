@@ -19,7 +19,7 @@ export function useShowSourceOfWealth() {
 
   useEffect(() => {
     const path = getLocationWithoutLang(pathname);
-    // The password page opens only once, after the sign-in.
+    // The password page opens only once, after the sign-in: a player sent away wouldn't get back to it.
     const mayStay = ['/source-of-wealth', '/create-password'].some((start) => path.startsWith(start));
     if (isRequired && !isFieldMissing && !mayStay && !isAlwaysAccessible(pathname))
       go('/source-of-wealth', { replace: true });

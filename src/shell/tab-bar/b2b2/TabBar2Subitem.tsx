@@ -23,7 +23,7 @@ export function TabBar2Subitem(entry: SubmenuEntry) {
       <Typography size="m" kind="secondary-9" strong style={stylesBase.title}>
         {title}
       </Typography>
-      {/* The badge in `children` is positioned for a tab bar item, and would be cut off here. */}
+      {/* With a `count`, `children` are its badge, but placed for the tab bar: here it would be cut off. */}
       {count === undefined ? children && <View>{children}</View> : <Badge small count={count} />}
       {badge && <Badge count={badge} />}
       <View style={stylesBase.arrow}>

@@ -67,7 +67,7 @@ export function* userAuthenticationLoginSaga() {
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
-  // The reducer has already set this status, but cancelling an older sign-in resets it.
+  // Only the form shows this status. The reducer has already set it, but cancelling an older sign-in resets it.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
   // Closes old notices: only one is shown at a time, so they would delay new ones.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
@@ -91,7 +91,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
 
 function* requestSession(signIn: SignIn) {
   const { UserAuthentication, User } = yield* context('API');
-  // A session id takes precedence over the form's login.
+  // A session id takes precedence over the form's login. Without a login, there always is one.
   if (signIn.sid || !('login' in signIn)) {
     const request = () => UserAuthentication.authWithSid(signIn.sid ?? '');
     // If the response is lost, the same request shows whether the player is signed in.

@@ -32,6 +32,7 @@ export function UserWalletsListModal({ id }: ModalProps) {
                 key={currency}
                 name={currency}
                 validateOptions={{ required: false }}
+                // The active currency always keeps its wallet.
                 disabled={currency === disabledCurrency}
                 containerStyle={stylesBase.option}
               >

@@ -65,7 +65,6 @@ export function useUserWalletsListModal(id: string) {
     methods,
     handleSubmit,
     closeModal,
-    /** The active currency always keeps its wallet. */
     disabledCurrency: activeCurrency,
     buttonDisabled: methods.formState.isSubmitting || status === ERequestStatus.PENDING,
   };
