@@ -119,9 +119,10 @@ export function onReachability(handler: (isConnected: boolean) => void) {
   });
 
   const stop = onReport((report) => {
-    // While a check is running, only a recent response proves that the network is up.
-    if (report === undefined && getRemainingValidity() <= 0) return;
-    const isUp = report ?? true;
+    const isChecking = report === undefined;
+    // During a check, only a recent response proves that the network is up.
+    if (isChecking && getRemainingValidity() <= 0) return;
+    const isUp = isChecking || report;
     // The first report counts at once. Later, a loss has to be confirmed.
     const isLoss = lastState && !isUp;
     if (!isLoss) update(isUp);

@@ -108,8 +108,9 @@ export function WebView({
     prepare(emptyPage, scriptBefore);
     // Other browsers need the message API again, as soon as the new page has a root element.
     const timer = setInterval(() => {
+      // Null for a page of another origin, which `prepare` ignores.
       const page = frame.current?.contentDocument;
-      if (page === emptyPage || page?.documentElement === null) return;
+      if (page && (page === emptyPage || !page.documentElement)) return;
       clearInterval(timer);
       prepare(page, scriptBefore);
     }, 10);

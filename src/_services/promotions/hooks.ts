@@ -101,7 +101,7 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
  * Returns whether a competition's games are loaded. Competitions from a list may come without them, so an empty array
  * counts only once the competition's details have replaced it.
  */
-export function useAreGamesKnown(games?: unknown[]) {
+export function useAreGamesLoaded(games?: unknown[]) {
   const [initialGames] = useState(games);
   return Boolean(games && (games.length || games !== initialGames));
 }

@@ -35,7 +35,7 @@ export interface Tournament extends Competition {
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  /** Score of each level, by score formula. */
+  /** For score formulas with levels, such as "win streak": the score at each level, by formula and level. */
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;

@@ -18,7 +18,7 @@ import type { InitDataState } from './types';
 
 keepState('initData', 'onAnySessionChange');
 
-/** Values until the server's first response. */
+/** Values until the server's first response, from those built into the app (`G`). */
 const getInitialState = () =>
   ({
     meta: { notAllowed: false },

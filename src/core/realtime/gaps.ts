@@ -13,6 +13,11 @@ const SAME_GAP = 5_000;
 /** Interval of `eventsMissed` while there is no realtime connection, in ms. */
 const POLLING_INTERVAL = 30_000;
 
+interface GapEnd {
+  /** Whether only this phone had the gap: it had no signal, or the app was in the background. */
+  isOwn: boolean;
+}
+
 /**
  * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. While
  * there is no connection, dispatches it at regular intervals, because some networks never allow a connection.
@@ -21,7 +26,7 @@ const POLLING_INTERVAL = 30_000;
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
 
-  /** Whether other phones may have the same gap, because the server was away. False if one of its ends was `isOwn`. */
+  /** Whether the server was away, also for other phones: no `GapEnd` since the last dispatch was `isOwn`. */
   let isShared = true;
 
   yield* takeLatest(eventChannel<GapEnd>(subscribe), function* ({ isOwn }) {
@@ -43,11 +48,6 @@ export function* gapsSaga() {
       if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed(true));
     }
   });
-}
-
-interface GapEnd {
-  /** Whether only this phone had the gap: it had no signal, or the app was in the background. */
-  isOwn: boolean;
 }
 
 /** Notifies of each possible end of a gap: a new connection, or the return of the network or the app. */

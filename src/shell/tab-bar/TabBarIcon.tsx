@@ -14,17 +14,12 @@ interface TabBarIconProps {
 
 export function TabBarIcon({ icon, iconSvg, color, isBig, isClose }: TabBarIconProps) {
   const size = isBig ? 32 : 24;
+  const { name, url, hasOwnColors } = iconSvg ?? {};
   if (isClose) return <Icon name="close" size={size} color={color} />;
-  if (iconSvg?.name && iconSvg.url) {
-    if (iconSvg.hasOwnColors) return <SvgUri uri={`${iconSvg.url}/svg/${iconSvg.name}`} width={size} height={size} />;
-    return (
-      <SvgWithTheme
-        name={iconSvg.name}
-        url={iconSvg.url}
-        colors={[color, color]}
-        style={{ width: size, height: size }}
-      />
-    );
+  if (name && url) {
+    if (hasOwnColors) return <SvgUri uri={`${url}/svg/${name}`} width={size} height={size} />;
+    // Replaces both colours of the server's icon by the same.
+    return <SvgWithTheme name={name} url={url} colors={[color, color]} style={{ width: size, height: size }} />;
   }
   return isIconName(icon) ? <Icon name={icon} size={size} color={color} /> : null;
 }

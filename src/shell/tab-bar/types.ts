@@ -15,10 +15,11 @@ export interface SpecProps {
   onClick?: () => void;
   isActive?: boolean;
   title?: string;
+  /** Shown instead of `icon`. */
   iconSvg?: IconSvg;
   /** An `ETabBarType`, or any other value for a plain item. */
   type?: string;
-  /** Number in the badge that `children` contain, for screen readers. */
+  /** For screen readers: the number that a badge in `children` shows. */
   count?: number;
   /** Rendered inside the item. */
   children?: ReactNode;

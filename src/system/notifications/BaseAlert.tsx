@@ -11,7 +11,7 @@ export function BaseAlert({
   status = 'warning',
   message,
   settings,
-}: AlertProps<never> & { message?: NotificationMessage }) {
+}: AlertProps<never> & { message?: NotificationMessage<never> }) {
   const { t } = useTranslation();
   const close = useSystemNotificationClose(id);
   const text = message?.(t, settings);

@@ -7,8 +7,8 @@ import {
 } from './creators';
 import type { AlertProps, NotificationContents, NotificationMessage } from './types';
 
-/** `AlertProps<never>` accepts components with any type of settings. */
-type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
+/** `never` accepts texts and components with any type of settings. */
+type RegistryEntry = { message: NotificationMessage<never> } | { component: ComponentType<AlertProps<never>> };
 
 /** For notifications that the app doesn't show yet. `RegisterNotification` requires an entry for each name. */
 export const notShownYet = () => '';

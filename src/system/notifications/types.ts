@@ -36,7 +36,7 @@ export interface AlertProps<Settings = NoSettings> {
 }
 
 /** Returns a notification's text. Called on every render, so it follows the language. */
-export type NotificationMessage<Settings = never> = (t: TFunction, settings: Settings) => string;
+export type NotificationMessage<Settings> = (t: TFunction, settings: Settings) => string;
 
 /** Contents of a feature's notifications. Those named by `WithComponent` show a component, all others a text. */
 export interface NotificationContents<Names, WithComponent extends keyof Names> {

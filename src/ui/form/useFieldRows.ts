@@ -9,7 +9,7 @@ export function useFieldRows<Values extends FieldValues>({ setFocus }: UseFormRe
   const { scrollToElement } = useContext(ScrollContext);
   return {
     /** Returns the ref callback for the row of a field. */
-    createRowRef: (name: FieldPath<Values>) => (row: View | null) => {
+    createScrollTarget: (name: FieldPath<Values>) => (row: View | null) => {
       rows.current.set(name, row);
     },
     /** Scrolls to the field and focuses it. */

@@ -1,4 +1,4 @@
-import { call, delay, race } from 'typed-redux-saga';
+import { call, race } from 'typed-redux-saga';
 import { logError } from '@/core/log';
 import { sleep } from '@/core/saga/sleep';
 import type { cashierPostMessageAction } from '../actions';
@@ -20,6 +20,6 @@ export function* cashierPostMessageSender({ message, waitTimeout }: ReturnType<t
 }
 
 function* waitForCashier() {
-  while (!ownWindow.Cashier?.inited) yield* delay(POLL_INTERVAL);
+  while (!ownWindow.Cashier?.inited) yield* sleep(POLL_INTERVAL);
   return true;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useAreGamesKnown, useCompetitionFetch } from '@/_services/promotions/hooks';
+import { useAreGamesLoaded, useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
@@ -36,8 +36,8 @@ function ContestDetails({ slug }: { slug: string }) {
   const pick = usePickByLang();
   const contest = useSelector(getContestBySlugSelect(slug));
   const request = useCompetitionFetch(getContestDetails(slug), contest);
-  const areGamesKnown = useAreGamesKnown(contest?.games);
-  if (!contest || !areGamesKnown) return <Loaded {...request} isBlank />;
+  const areGamesLoaded = useAreGamesLoaded(contest?.games);
+  if (!contest || !areGamesLoaded) return <Loaded {...request} isBlank />;
 
   const { games } = contest;
   return (

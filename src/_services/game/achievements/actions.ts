@@ -46,6 +46,7 @@ export const setAchievementsStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
+/** Stores the progress that a saga has read from `updateWSAchievementsProgress`. */
 export const updateAchievementsValue = defineAction(
   EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
   (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),

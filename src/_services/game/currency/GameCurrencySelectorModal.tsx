@@ -14,14 +14,15 @@ import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './
 export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurrencySelectorSettings>) {
   const { height } = useWindowDimensions();
   const messages = useGameCurrencySelectorModalMessages();
-  const { close, currencies, hasChoice, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(
+  const { close, currencies, canChoose, currency, setCurrency, isSaveDisabled, save } = useGameCurrencySelectorModal(
     id,
     settings,
   );
   const mustChoose = settings.hideClose;
+  // If the player must choose, a press outside the modal does nothing, and "back" leaves the game.
   const cancel = mustChoose ? leaveWithoutCurrency : close;
   // Without a currency to choose, the player can only leave.
-  const hasCloseButton = !mustChoose || !hasChoice;
+  const hasCloseButton = !mustChoose || !canChoose;
 
   return (
     <Modal onClose={mustChoose ? undefined : close} onBack={cancel} modalWrapStyles={{ maxHeight: height - 50 }}>
@@ -69,7 +70,7 @@ function useGameCurrencySelectorModal(id: string, { blockSaveOnSameCurrency }: G
   return {
     close,
     currencies,
-    hasChoice: currencies.some(({ currency: code }) => canSave(code)),
+    canChoose: currencies.some(({ currency: code }) => canSave(code)),
     currency,
     setCurrency,
     isSaveDisabled: !canSave(currency),

@@ -72,9 +72,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/**
- * Opens a selected tab, and closes it when the page changes or the game restarts. A demo starts with the personal tab.
- */
+/** Opens a selected tab, and closes it when the page changes or the game restarts. A demo opens the personal tab. */
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname, state } = useLocation();
@@ -82,7 +80,7 @@ function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
 
   useEffectOn(() => isDemo && setActiveTab?.(tabs.PERSONAL));
 
-  // `useOnChange` ignores the first value, so no tab is open at first.
+  // `useOnChange` ignores the first value: only a later change opens a tab, such as the one above.
   useOnChange(pathname, () => setShowTab(false));
   useOnChange(activeTab, () => setShowTab(true));
   const isRestarted = Boolean((state as { needRefresh?: string } | null)?.needRefresh);

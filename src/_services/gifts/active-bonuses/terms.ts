@@ -54,6 +54,7 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
   return [texts.maxBonus, cap > 0 ? formatAmount(cap) : ''] as const;
 }
 
+/** Returns what the player loses by breaking the terms, such as "Bonus" or a number (an amount or a percentage). */
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {
   const { penalty_type, penalty_amount, max_bet_type } = bonus;
   if (penalty_type === 'purge') return isDelayed(bonus) ? texts.bonus : texts.bonusFund;

@@ -1,4 +1,4 @@
-import { flag, optional, record, required } from '@/core/http/readers';
+import { flag, record, required } from '@/core/http/readers';
 import { type ServerResponse, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { authHistoryPage } from './records';
@@ -13,11 +13,10 @@ interface PageRequest {
 export class ProfileSecurityAPI extends ServerApi {
   async changeUserPassword(fields: PasswordChange) {
     const response = await this.service.postData<ServerResponse<object>>('/jsapi/user/profile/password/save', fields);
-    const { success, errors }: { success?: unknown; errors?: unknown } = response?.data ?? {};
-    const isRejected = optional(flag())(success) === false;
-    const hasEmptyErrors = Array.isArray(errors) && !errors.length;
-    // An empty `errors` list confirms the change, even if `success` is missing.
-    if (hasEmptyErrors && !isRejected) return;
+    const { success = null, errors }: { success?: unknown; errors?: unknown } = response?.data ?? {};
+    // Without `success`, an empty list of errors confirms the change.
+    if (success === null && Array.isArray(errors) && !errors.length) return;
+    // Throws, unless `success` is true.
     unwrapResponse(response, { expects: 'success' });
   }
 

@@ -20,8 +20,8 @@ export class TwoFactorAuth extends ServerApi {
   async setCodeFromAuthenticator(body: StatusChange) {
     // `is_enabled` is required only after switching on, since the server omits it when it is false.
     const state = body.status === 'enabled' ? required(flag()) : flag();
+    // `record({})` keeps all fields. Any `errors` field means a failure, even an empty one or null.
     const response = await this.post('/jsapi/user/2fa/set_status', body, record({}));
-    // Any `errors` field means a failure, even an empty one or null.
     if ('errors' in response) throw new ServerErrorException();
     return record({ is_enabled: state })(response);
   }

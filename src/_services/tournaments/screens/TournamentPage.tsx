@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useAreGamesKnown, useCompetitionFetch } from '@/_services/promotions/hooks';
+import { useAreGamesLoaded, useCompetitionFetch } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
@@ -32,10 +32,11 @@ function TournamentRound({ slug, date }: { slug: string; date?: string }) {
   const tournament = useSelector(getTournamentBySlugSelector(`${slug}/${date}`));
   const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
+  const areGamesLoaded = useAreGamesLoaded(tournament?.games);
 
   return (
     <DetailsPage>
-      <Loaded {...request} isBlank={!useAreGamesKnown(tournament?.games)}>
+      <Loaded {...request} isBlank={!areGamesLoaded}>
         {tournament && <TournamentDetails tournament={tournament} />}
       </Loaded>
     </DetailsPage>

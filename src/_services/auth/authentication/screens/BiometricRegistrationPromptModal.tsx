@@ -50,7 +50,7 @@ function useBiometricRegisterPromptModal(id: string) {
   return {
     isBusy,
     handleBiometricRegistration: async () => {
-      // The modal stays busy until it closes.
+      // The modal stays busy until the saga of `postBiometricsRegister` closes it.
       setBusy(true);
       try {
         const { createKeyPair } = await loadPart(() => import('@/platform/rsaKeys'));

@@ -44,7 +44,7 @@ export function useEmailOrPhone() {
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
-    /** The phone input opens once the effect above has set `loginType` and `hasTypedPlus`, but closes at once. */
+    /** Opens a render late, when `hasTypedPlus` is set. Closes immediately: the phone input would remove letters. */
     showsPhoneInput: loginType === 'phone' && isPhoneNumber,
     /** True after the first render: an input that replaces the other one keeps the focus. */
     keepsFocus: loginType !== undefined,

@@ -29,7 +29,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 
   // Undefined until the number formats are loaded, false if none fits.
   const formattedPhone = confirmation.userPhone;
-  // Numbers that fit no format are shown as they are, since the server has accepted them. Only other texts are invalid.
+  // A number that fits no format is shown as it is, since the server has accepted it.
   const isPhoneInvalid = formattedPhone === false && !isPhone(phone);
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });

@@ -48,7 +48,7 @@ export function RegistrationForm({
 
   // Without consent checkboxes, submitting the form counts as consent.
   const submitMeansConsent = isLastStep && !hasAnyField('subscribed', 'terms');
-  const { methods, createRowRef, handleSubmit } = useRegistrationForm({
+  const { methods, createScrollTarget, handleSubmit } = useRegistrationForm({
     fields,
     onChange,
     onSubmit: (values) => onSubmit(submitMeansConsent ? { ...values, subscribed: true } : values),
@@ -60,9 +60,9 @@ export function RegistrationForm({
 
   return (
     <Form form={methods} onSubmit={submit}>
-      <FieldRows fields={fields} methods={methods} createRowRef={createRowRef}>
+      <FieldRows fields={fields} methods={methods} createScrollTarget={createScrollTarget}>
         {hasCaptcha && (
-          <View ref={createRowRef('captcha')}>
+          <View ref={createScrollTarget('captcha')}>
             <Captcha onFocus={() => handlePreviousValidation(methods, fields)} />
           </View>
         )}

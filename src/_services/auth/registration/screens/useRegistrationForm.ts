@@ -24,7 +24,7 @@ type Save = RegistrationFormOptions['onChange'];
 export function useRegistrationForm({ fields, onChange, onSubmit }: RegistrationFormOptions) {
   const names = fields.map(({ opts }) => opts.name);
   const methods = useForm<FieldValues>({ mode: 'onChange', shouldFocusError: false });
-  const { createRowRef, showField } = useFieldRows(methods);
+  const { createScrollTarget, showField } = useFieldRows(methods);
   const isMounted = useIsMounted();
   useStoreSync({ methods, names, save: onChange, showField });
   useFieldRules(methods, fields);
@@ -32,7 +32,7 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
 
   return {
     methods,
-    createRowRef,
+    createScrollTarget,
     handleSubmit: methods.handleSubmit(
       // Runs once the server has checked the values. Meanwhile the visitor may have corrected one, or left this form.
       async () => {

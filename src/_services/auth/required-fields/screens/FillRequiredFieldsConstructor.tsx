@@ -17,7 +17,7 @@ import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
 /** Form for the missing account details of a signed-in player. */
 export function FillRequiredFieldsConstructor() {
-  const { fields, texts, methods, createRowRef, onSubmit } = useFillRequiredFieldsPageForm();
+  const { fields, texts, methods, createScrollTarget, onSubmit } = useFillRequiredFieldsPageForm();
   const { isSubmitting } = useFormState({ control: methods.control });
   const isPending = useSelector(getFillRequiredFieldsRequestStatus) === ERequestStatus.PENDING;
   return (
@@ -25,7 +25,7 @@ export function FillRequiredFieldsConstructor() {
       <Typography kind="primary-1-400" align="center" style={stylesBase.header}>
         {texts.justFewClicksConstructor}
       </Typography>
-      <FieldRows fields={fields} methods={methods} createRowRef={createRowRef} />
+      <FieldRows fields={fields} methods={methods} createScrollTarget={createScrollTarget} />
       <View style={stylesBase.buttonWrapper}>
         {isPending || isSubmitting ? <Preloader /> : <Button size="l" text={texts.signUpButton} onPress={onSubmit} />}
       </View>
@@ -37,7 +37,7 @@ function useFillRequiredFieldsPageForm() {
   const dispatchAndWait = useDispatchAndWait();
   const { fields, texts, initialValues } = useFillRequiredFieldsConstructorFields();
   const methods = useForm({ mode: 'all', defaultValues: initialValues, shouldFocusError: false });
-  const { createRowRef, showField } = useFieldRows(methods);
+  const { createScrollTarget, showField } = useFieldRows(methods);
   useRequiredFieldsErrors(methods, showField);
   useFieldRules(methods, fields);
   useFormValidationTranslationFix(methods);
@@ -50,7 +50,7 @@ function useFillRequiredFieldsPageForm() {
     fields,
     texts,
     methods,
-    createRowRef,
+    createScrollTarget,
     onSubmit: () => submit(),
   };
 }

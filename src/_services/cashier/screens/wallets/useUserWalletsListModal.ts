@@ -25,9 +25,9 @@ export function useUserWalletsListModal(id: string) {
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const closeModal = useCashierModalClose(id);
 
-  const codes = Object.keys(settings).filter((code) => settings[code]?.in_wallet);
+  const offeredCodes = Object.keys(settings).filter((code) => settings[code]?.in_wallet);
   // The active currency comes first.
-  const currencies = [...codes]
+  const currencies = [...offeredCodes]
     .sort((one, other) => Number(other === activeCurrency) - Number(one === activeCurrency))
     .map((currency) => {
       const { label, icon } = settings[currency] ?? {};
@@ -36,7 +36,7 @@ export function useUserWalletsListModal(id: string) {
 
   const methods = useForm<Record<string, boolean>>({
     defaultValues: Object.fromEntries(
-      codes.map((code) => [code, code === activeCurrency || visibleCurrencies.includes(code)]),
+      offeredCodes.map((code) => [code, code === activeCurrency || visibleCurrencies.includes(code)]),
     ),
     reValidateMode: 'onSubmit',
   });
@@ -50,7 +50,7 @@ export function useUserWalletsListModal(id: string) {
     closeModal();
   });
   const handleSubmit = methods.handleSubmit(async (chosen) => {
-    // Unlike the other currencies, the active one is kept even if it is no longer offered.
+    // Not from `offeredCodes`, because the active currency is kept even if it is no longer offered.
     const selected = Object.keys(settings).filter((code) => chosen[code] || code === activeCurrency);
     const removed = visibleCurrencies.filter((code) => !selected.includes(code));
     const added = selected.filter((code) => !visibleCurrencies.includes(code));

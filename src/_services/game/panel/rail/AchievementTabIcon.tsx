@@ -23,11 +23,9 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const checkAchieved = () => {
     // The number is 0 until the achievements are loaded.
     if (!achieved) return;
-    if (achieved !== lastAchieved.current && !isRunning) {
-      start();
-      // Once all achievements are collected, the icon stays green until it unmounts.
-      if (!notAchieved) setComplete(true);
-    }
+    if (achieved !== lastAchieved.current && !isRunning) start();
+    // Once all achievements are collected, the icon stays green until it unmounts.
+    if (!notAchieved) setComplete(true);
     lastAchieved.current = achieved;
   };
   useEffectOn(checkAchieved, achieved);

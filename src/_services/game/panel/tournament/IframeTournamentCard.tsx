@@ -32,7 +32,8 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
   const { getAmount } = useAmount();
   const { activeGames } = useMultiGamesIds();
   const { slug, name, formulas = [tournament.formula] } = tournament;
-  const ownRow = useSelector(getYouInLeadBoardByTournamentSlug(slug));
+  // The server has already formatted the prize, with a currency sign.
+  const ownPrize = useSelector(getYouInLeadBoardByTournamentSlug(slug))?.prize || getAmount({ value: 0 });
   const leaderBoard = useSelector(getLeadBoardByTournamentSlug(slug));
 
   return (
@@ -49,7 +50,7 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
       <TournamentPrizeAndTimer tournament={tournament} />
       <Typography align="center">
         {`${t('Your current prize')}: `}
-        <Typography strong>{ownRow?.prize ? String(ownRow.prize) : getAmount({ value: 0 })}</Typography>
+        <Typography strong>{ownPrize}</Typography>
       </Typography>
       <Booster games={activeGames} slug={slug} />
       {formulas.map(

@@ -57,7 +57,7 @@ interface CustomAnonInputProps {
 function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
-  /** The custom name, kept while another option is selected. */
+  /** The custom name, kept while another option is selected. Empty if the stored name is only an option's label. */
   const [text, setText] = useState(() => {
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
     return isOption ? '' : (anon ?? '');

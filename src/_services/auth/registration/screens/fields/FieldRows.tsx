@@ -11,12 +11,12 @@ interface FieldRowsProps {
   fields: FieldEntry[];
   methods: UseFormReturn<FieldValues>;
   /** Creates the ref by which the form scrolls to a field with an error. */
-  createRowRef: ReturnType<typeof useFieldRows>['createRowRef'];
+  createScrollTarget: ReturnType<typeof useFieldRows>['createScrollTarget'];
   children?: ReactNode;
 }
 
 /** The fields of a form, one below the other. Focusing a field validates those before it. */
-export function FieldRows({ fields, methods, createRowRef, children }: FieldRowsProps) {
+export function FieldRows({ fields, methods, createScrollTarget, children }: FieldRowsProps) {
   const [focused, setFocused] = useState<string>();
   return (
     <View style={stylesBase.column}>
@@ -28,7 +28,7 @@ export function FieldRows({ fields, methods, createRowRef, children }: FieldRows
         return (
           <FieldRow
             key={name}
-            ref={createRowRef(name)}
+            ref={createScrollTarget(name)}
             entry={entry}
             isOverlay={isOverlay}
             autoFocus={index === 0}

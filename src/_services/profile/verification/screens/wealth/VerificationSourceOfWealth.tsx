@@ -49,7 +49,7 @@ export function VerificationSourceOfWealth() {
 
 function Declaration({ questions }: { questions: VerificationDetails }) {
   const { t } = useTranslation();
-  const { form, submit, createRowRef, isDisabledForm } = usePollForm(questions.user_country ?? '');
+  const { form, submit, createScrollTarget, isDisabledForm } = usePollForm(questions.user_country ?? '');
   const { errors, isSubmitting } = useFormState({ control: form.control });
   const personalDetailsHeadingNumber = questions.occupation_list ? 4 : 3;
   const countries = G.COUNTRIES_DATA.map(({ name, code }) => ({
@@ -59,7 +59,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
 
   const validateChoice = (position: number | null) => position !== null || t('*required field');
   const renderChoice = (name: 'income' | 'source', title: string, answers: string[] = []) => (
-    <View ref={createRowRef(name)} role="radiogroup" aria-label={title} style={stylesBase.question}>
+    <View ref={createScrollTarget(name)} role="radiogroup" aria-label={title} style={stylesBase.question}>
       <Typography role="heading" strong>
         {title}
       </Typography>
@@ -78,7 +78,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
     </View>
   );
   const renderCountry = (name: 'birth_place' | 'nationality', label: string) => (
-    <View ref={createRowRef(name)} style={stylesBase.row}>
+    <View ref={createScrollTarget(name)} style={stylesBase.row}>
       <Typography style={stylesBase.label}>{label}:</Typography>
       <ValidatedSelect
         name={name}
@@ -102,7 +102,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
         )}
         {renderChoice('source', `2. ${t('Please confirm your source of wealth')}:`, questions.source)}
         {questions.occupation_list && (
-          <View ref={createRowRef('occupation')} style={[stylesBase.question, stylesBase.above]}>
+          <View ref={createScrollTarget('occupation')} style={[stylesBase.question, stylesBase.above]}>
             <Typography role="heading" strong>
               3. {t('Please select your occupation')}:
             </Typography>

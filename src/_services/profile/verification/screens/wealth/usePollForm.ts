@@ -29,7 +29,7 @@ export function usePollForm(userCountry: string) {
 
   const form = useForm<Answers>({ mode: 'all', shouldFocusError: false });
   const { getValues, reset, setValue } = form;
-  const { createRowRef, showField } = useFieldRows(form);
+  const { createScrollTarget, showField } = useFieldRows(form);
   useServerErrors(form, serverErrors, { scrollToElement: showField });
 
   // Loads the stored answers, and again when the declaration is submitted, even on another phone.
@@ -63,5 +63,5 @@ export function usePollForm(userCountry: string) {
     );
     return dispatchAndWait(save);
   }, showFirstError);
-  return { form, submit, createRowRef, isDisabledForm };
+  return { form, submit, createScrollTarget, isDisabledForm };
 }
