@@ -70,6 +70,7 @@ export const getContestsByGameSlugs = defineAction(EGameActionTypes.GET_CONTESTS
   slugs,
 }));
 
+/** `contests` is keyed by game. `slugs` also contains the games without contests. */
 export const setContestsByGameSlugs = defineAction(
   EGameActionTypes.SET_CONTESTS_BY_GAME_SLUGS,
   (slugs: string[], contests: Record<string, Contest[]>) => ({ slugs, contests }),

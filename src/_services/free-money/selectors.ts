@@ -6,7 +6,7 @@ import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { FreeMoneyWidget } from './types';
 
-/** Creates a new selector on each call, so components memoize it. Leaves out widgets that are disabled in `lang`. */
+/** Creates a new selector per call, so components memoize it. Leaves out widgets whose `enabled` excludes `lang`. */
 export const getFreeMoneyWidgetsSelector = (lang: string) =>
   createSelector(
     [

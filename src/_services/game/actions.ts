@@ -32,6 +32,7 @@ export const clearGameBalanceBySession = defineAction(
 
 export const setGameMode = defineAction(EGameActionTypes.SET_GAME_MODE, (gameMode: EMultiGamesMode) => ({ gameMode }));
 
+/** Stores which currencies the game accepts. Undefined means all. */
 export const setGameAllowedCurrenciesAction = defineAction(
   EGameActionTypes.SET_GAME_ALLOWED_CURRENCIES,
   (currencies?: string[]) => ({ currencies }),

@@ -47,7 +47,7 @@ function getIntNumberFormat({
   // A fraction of a bitcoin is worth too much to be shown as 0.
   const amount = hideCoins && (units >= 1 || minorUnits <= 2) ? Math.floor(units) : units;
   const locale = LocaleManager.getIntlLocale(lang) || undefined;
-  // `Intl` writes the currency, except for compact amounts: these get it as a prefix.
+  // `Intl` writes the currency, except for compact amounts: these get the symbol or label from the settings.
   const usesCurrencyStyle = !isCompact && !onlyValue;
   const prefix = isCompact && !onlyValue ? (symbol ?? label) : '';
   const options: NumberOptions = {
@@ -78,7 +78,7 @@ function getIntNumberFormat({
   }
 }
 
-/** @public Replaces the codes of common cryptocurrencies that `Intl.NumberFormat` rejects. */
+/** @public Replaces some codes that `Intl.NumberFormat` rejects. `getIntNumberFormat` itself replaces all of them. */
 export function safeCurrencyForIntl(code: string) {
   return ['USDT', 'USDC', 'DOGE'].includes(code) ? 'ETH' : code;
 }
@@ -140,7 +140,7 @@ const removeSpaceBesideNumber = (text: string) => text.replace(AROUND_NUMBER, (a
 export const allowBreakBeforeCurrency = (amount: string) =>
   amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
 
-/** Replaces a currency code in the text by its symbol. */
+/** Replaces a currency code by its symbol. One of a single character removes all spaces, even between thousands. */
 function replaceFiatCode(text: string) {
   const [code, symbol] = Object.entries(fiatCurrencySymbols).find(([key]) => text.includes(key)) ?? [];
   if (!code || !symbol) return text;

@@ -41,13 +41,10 @@ export const refetchLater = defineAction('@queries/REFETCH_LATER', (query: Actio
 /** The actions whose refetch hasn't started yet, by the key of their query. */
 const waiting = new Map<string, ReturnType<typeof refetchLater>>();
 
-/**
- * Adds the query of a mounted component, to be refetched when its data may be stale. Returns a function that removes
- * it.
- */
-export function trackQuery(query: ActiveQuery) {
-  activeQueries.add(query);
-  return () => void activeQueries.delete(query);
+/** Adds a mounted component's query, to be refetched when its data may be stale. Returns a function that removes it. */
+export function trackQuery(active: ActiveQuery) {
+  activeQueries.add(active);
+  return () => void activeQueries.delete(active);
 }
 
 /** Identifies a query by its type and payload. `meta` only says how it was dispatched. */
@@ -94,7 +91,7 @@ export const refetchMissed = (query: Action, { isShared }: ReturnType<typeof eve
 
 /**
  * Waits until this phone may send a query that many phones send because of the same event: for a random time, which is
- * longer if no mounted component uses the query, and until the player sees the app.
+ * longer if no mounted component uses the query, and until the player sees the app. A retry also waits `retryDelay`.
  */
 export function* waitForTurn(query: Action, retryDelay = 0) {
   const time = retryDelay + spread(retryDelay || (isQueryActive(query) ? SCREEN_SPREAD : HIDDEN_SPREAD));
@@ -105,9 +102,10 @@ export function* waitForTurn(query: Action, retryDelay = 0) {
 function* refetchInTurn(action: ReturnType<typeof refetchLater>) {
   const { query, retryDelay } = action;
   const key = getQueryKey(query);
-  // A refetch that is already waiting is enough, unless it is the retry of a failed request, which would be later.
+  // One waiting refetch is enough. Only the retry of a failed request is replaced by a new refetch, which is sooner.
   const other = waiting.get(key);
-  if (other && (retryDelay || !other.retryDelay)) return;
+  const replacesRetry = other?.retryDelay && !retryDelay;
+  if (other && !replacesRetry) return;
   waiting.set(key, action);
   const wasActive = isQueryActive(query);
   yield* waitForTurn(query, retryDelay);

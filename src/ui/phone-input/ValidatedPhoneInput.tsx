@@ -18,7 +18,7 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
         isInvalid={isInvalid}
         {...controlProps}
         ref={input}
-        style={props.style}
+        style={frameProps.style}
         initialValue={String(field.value ?? '')}
         onChangePhoneNumber={(text) => {
           field.onChange(text);

@@ -4,7 +4,7 @@ import { SelectBoxContext } from './SelectBoxContext';
 
 export interface SelectBoxOptionProps {
   value: string;
-  /** Text of the closed `SelectBox` while this option is selected. */
+  /** Read by `SelectBox`, which shows it while it is closed and this option is selected. */
   label?: string;
   style?: StyleProp<ViewStyle>;
   /** Renders the option's content. */

@@ -10,7 +10,7 @@ export interface TabPaneProps extends TabProps {
   /** Renders labels in white, and the active one in bold. */
   activeBold?: boolean;
   icon?: IconName;
-  /** Shows the icon on a disc. */
+  /** Shows the icon in white, on a disc in the colour of the line. */
   iconCircle?: boolean;
   /** Uses `color` also for the line and the icon of an inactive tab. */
   fixedColor?: boolean;

@@ -14,7 +14,7 @@ import { useGameCurrencyNotChosenModalMessages } from '../messages';
 import { EPlayGamesModalNames, usePlayGamesModal, usePlayGamesModalClose } from '../modals';
 import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './gameCurrencies';
 
-/** Asks the player to confirm the game currency before their first game. */
+/** Asks for the game currency before the first game. The player must confirm or change it, or leave. */
 export function GameCurrencyNotChosenModal({ id }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const messages = useGameCurrencyNotChosenModalMessages();

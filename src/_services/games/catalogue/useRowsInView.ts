@@ -24,17 +24,17 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
   const [rows, setRows] = useState({ first: 0, end: 0, slots: 1 });
 
   const updateRows = useEffectEvent(() => {
-    const { top, height: visibleHeight } = pageScroll.locate(listRef.current);
+    const { top: listTop, height: visibleHeight } = pageScroll.locate(listRef.current);
     const clamp = (row: number) => Math.min(count, Math.max(0, row));
-    const first = clamp(Math.floor((-top - RENDER_DISTANCE) / height));
-    const end = clamp(Math.ceil((visibleHeight + RENDER_DISTANCE - top) / height));
+    const first = clamp(Math.floor((-listTop - RENDER_DISTANCE) / height));
+    const end = clamp(Math.ceil((visibleHeight + RENDER_DISTANCE - listTop) / height));
     const slots = Math.ceil((visibleHeight + 2 * RENDER_DISTANCE) / height) + 1;
     setRows((current) => (current.first === first && current.end === end ? current : { first, end, slots }));
-    const distanceToEnd = top + count * height;
-    if (count > 0 && distanceToEnd < 4 * visibleHeight) onEndNear?.();
+    const listBottom = listTop + count * height;
+    if (count > 0 && listBottom < 4 * visibleHeight) onEndNear?.();
   });
 
-  useLayoutEffectOn(updateRows, count, height);
+  useLayoutEffectOn(() => updateRows(), count, height);
   useLayoutEffect(() => pageScroll.subscribe(() => updateRows()), [pageScroll]);
 
   return { listRef, ...rows };

@@ -22,7 +22,7 @@ export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<
   const close = usePromoModalClose(id);
   const onActivate = useOnClickActivate(gift);
   const lines = useTranslatedProps(gift.long_description.props);
-  const button = useActivateButton(gift);
+  const buttonLook = useActivateButton(gift);
 
   return (
     <Modal onClose={close}>
@@ -49,7 +49,7 @@ export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<
         </ModalFooterItem>
         <ModalFooterItem>
           <Button
-            {...button}
+            {...buttonLook}
             onPress={() => {
               close();
               onActivate?.();

@@ -18,7 +18,7 @@ export interface FileUploadQueueItem {
   progress: number;
   /** Error from uploading the files or from saving them as a document. */
   error: string;
-  /** Server response, once complete. */
+  /** Server response to all files, once complete. */
   response?: UploadedFile;
 }
 

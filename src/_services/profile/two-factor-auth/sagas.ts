@@ -19,7 +19,7 @@ import {
 export function* userTwoFactorAuthSaga() {
   yield* takeNewest(getQrCode, userQrCodeSaga, { storeStatus: setQrCodeRequestStatus, until: [clearQrCode] });
   yield* takeEach(postAuthCodeAction, userPostAuthCodeSaga, {
-    // All errors are shown at the input. Those that aren't the server's, such as a lost connection, are also logged.
+    // Shows all errors at the input. The second argument is for those that are also logged, like a lost connection.
     onError: createErrorHandler([[ServerErrorException, showFieldError]], showFieldError),
   });
 }
@@ -40,7 +40,7 @@ function* userPostAuthCodeSaga({ code, wasOnWhenModalOpened }: ReturnType<typeof
       UserTwoFactorAuth.setCodeFromAuthenticator({ status: shouldBeOn ? 'enabled' : 'disabled', two_fv_code: code }),
     // If the response is lost, the player's record shows whether the setting was changed.
     fromPlayerRecord((user) => {
-      // Unknown: another device had already changed the setting, so the record says nothing about this request.
+      // Unknown: another device has changed the setting since the modal opened, so the record proves nothing.
       if (shouldBeOn === isOnNow) return undefined;
       const isDone = Boolean(user.is_two_factor_verification_enabled) === shouldBeOn;
       return isDone && { is_enabled: shouldBeOn };

@@ -37,7 +37,7 @@ export class ProfileVerificationAPI extends ServerApi {
     return this.get('/jsapi/wealth_declaration', record({ wealth_declaration: optional(declaration) }));
   }
 
-  /** Sends a code to the phone. `getVerificationSms` checks it. */
+  /** Sends a code to the phone. `getVerificationSms` checks it. `userId` is for players who are still registering. */
   getVerificationPhone(phone: string, captcha?: string, userId?: Id, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
     const options = { expects: 'success', exceptions: createPhoneException } as const;

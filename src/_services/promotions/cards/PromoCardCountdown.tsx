@@ -6,6 +6,7 @@ interface PromoCardCountdownProps {
   status: string;
   /** Time of the next start or end, in ms since the epoch. */
   counter: number;
+  /** The day of the end, such as "2024.05.31". */
   finishDate?: string | null;
   /** Number of the current round. Only contests have one. */
   round?: number;

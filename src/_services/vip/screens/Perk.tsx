@@ -22,8 +22,8 @@ export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
   const { status, targetAmount, amount = 0, currency, request } = usePerk();
   const max = targetAmount ?? 0;
-  // The target amount is missing until it is loaded, and always for players without a status.
-  const isEmpty = targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
+  // A missing amount alone doesn't mean that it is still loading: players without a status never have one.
+  const isNotLoaded = targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
@@ -38,7 +38,7 @@ export function Perk() {
   }));
   const renderAmount = (value: number) => <Amount value={value} currency={currency} />;
   return (
-    <Loaded {...request} isBlank={isEmpty} style={stylesBase.waiting}>
+    <Loaded {...request} isBlank={isNotLoaded} style={stylesBase.waiting}>
       <View style={stylesBase.perk}>
         <View style={stylesBase.title}>
           <Typography size="xl" kind="primary-1-600">{`${myStatus}:`}</Typography>
@@ -78,6 +78,6 @@ const stylesBase = StyleSheet.create({
   waiting: { minHeight: 240 },
   perk: { alignItems: 'center', gap: 16 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Space for the label above the progress bar.
+  // Space for the bubble with the current amount.
   progress: { marginTop: 20 },
 });

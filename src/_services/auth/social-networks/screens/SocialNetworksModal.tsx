@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -15,11 +15,7 @@ export function SocialNetworksModal({ id }: ModalProps) {
   const networks = useOtherNetworks();
   const isLogged = useUserIsLogged();
   const hide = useAuthModalClose(id);
-
-  const closeModal = useEffectEvent(hide);
-  useEffect(() => {
-    if (isLogged) closeModal();
-  }, [isLogged]);
+  useEffectOn(() => isLogged && hide(), isLogged);
 
   return (
     <Modal onClose={hide}>

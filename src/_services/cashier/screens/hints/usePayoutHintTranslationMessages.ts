@@ -4,7 +4,7 @@ import type { CashierPayoutHint } from '../../records';
 
 type LowBalance = NonNullable<NonNullable<CashierPayoutHint['warnings']>['low_balance']>;
 
-/** The texts of the payout hints; a title is a list of lines. Amounts are in hundredths. */
+/** Texts of the payout hints; titles are lists of lines. Amounts are in hundredths. `successBasicText` precedes a time. */
 export function usePayoutHintTranslationMessages() {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

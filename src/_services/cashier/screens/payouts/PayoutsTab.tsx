@@ -25,7 +25,7 @@ export function PayoutsTab() {
   );
 }
 
-/** Button to cancel a withdrawal, or to open the modal about its commission. */
+/** Cancels a withdrawal at once, or opens the modal in which the player accepts its commission or cancels. */
 function PayoutIconButton({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
   const { cancelPayout } = usePayouts();

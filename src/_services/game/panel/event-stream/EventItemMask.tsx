@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/theme';
 
-/** Rectangle with a hexagon cut out, whose corners are round. It extends 2 pixels beyond the picture of 72 by 72. */
+/** Rectangle with a rounded hexagon cut out. Extends 2 pixels beyond the picture, whose edge could otherwise show. */
 const COVER =
   'M-2-2H74V74H-2Z M32.4 1A7.2 7.2 0 0 1 39.6 1L64.5 15.4A7.2 7.2 0 0 1 68.1 21.6V50.4A7.2 7.2 0 0 1 64.5 56.6' +
   'L39.6 71A7.2 7.2 0 0 1 32.4 71L7.5 56.6A7.2 7.2 0 0 1 3.9 50.4V21.6A7.2 7.2 0 0 1 7.5 15.4Z';

@@ -34,6 +34,7 @@ export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: 
   const { wagered, percent } = getWagered(bonus);
   const awarded = parseServerDate(date);
   const formatDate = (value: typeof awarded) => (value.isValid() ? dateFormat.format(value.toDate()) : date);
+  // Adds a colon to the labels that lack one.
   const rows: (false | [label: string, value: string | number])[] = [
     [`${texts.amount}:`, format(amount)],
     [texts.wagerRequirement, format(wager_target)],

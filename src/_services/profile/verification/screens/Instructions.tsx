@@ -102,8 +102,8 @@ export function TypeInstructions({ type }: { type: EVerificationTypes }) {
 
 /** Returns the instructions for a category, if there are any. */
 export function categoryToText(category: string) {
-  const name = Object.hasOwn(categoryDescriptions, category) && categoryDescriptions[category];
-  return name ? verificationUploadMessages()[name] : undefined;
+  const name = categoryDescriptions[category];
+  return name && verificationUploadMessages()[name];
 }
 
 function InstructionLine({ line }: { line: Line }) {

@@ -55,7 +55,7 @@ interface ServerOffersProps {
 function ServerOffers({ title, picture, offers: [first, second, third] }: ServerOffersProps) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { width } = useScreenChanger();
-  // Smaller than the default sizes ("xl" and "m"), so that three offers fit.
+  // Smaller than the default sizes ("xl" and "m"), so that three offers fit. The third has no subtitle.
   const size = third?.title ? ({ titleSize: 'lg', subTitleSize: 'sm' } as const) : undefined;
   return (
     <>

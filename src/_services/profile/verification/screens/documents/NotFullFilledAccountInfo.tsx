@@ -6,7 +6,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useProfileModalClose } from '../../../modals';
 
-/** Asks the player to complete the profile before uploading documents. */
+/** Sends the player to the profile, which must be complete before documents can be uploaded. */
 export function NotFullFilledAccountInfo({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useProfileModalClose(id);
