@@ -4,7 +4,7 @@ import type { CashierPayoutHint } from '../../records';
 
 type LowBalance = NonNullable<NonNullable<CashierPayoutHint['warnings']>['low_balance']>;
 
-/** Texts of the payout hints; titles are lists of lines. Amounts are in hundredths. `successBasicText` precedes a time. */
+/** Texts of payout hints; titles are lists of lines. Amounts are in hundredths. A time follows `successBasicText`. */
 export function usePayoutHintTranslationMessages() {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
