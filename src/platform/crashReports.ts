@@ -31,7 +31,6 @@ export function reportFailure(error: unknown) {
   else pendingErrors.push(error);
 }
 
-/** Sets the user shown in crash reports. Can be called before the client has started. */
 export function setCrashReportUser(newUser: User) {
   user = newUser;
   client?.setUser(newUser);

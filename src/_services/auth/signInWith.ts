@@ -19,7 +19,7 @@ type SendRequest = () => Generator<unknown, SignInResponse | undefined> | Promis
 type ChoosePath = (response: SignInResponse) => string | undefined;
 
 interface Options {
-  /** Also applies changed init data for a blocked player, who is signed out right after. Only registrations do. */
+  /** Applies init data also for a blocked player, as the server's platform specifies for the long registration form. */
   appliesInitDataIfBlocked?: boolean;
 }
 
@@ -37,8 +37,8 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitData
   const session = getPlayerSession();
   // Signed-in players also use this saga, to confirm their e-mail address by code.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // If this sign-in has cancelled an older one, the older one starts a new session in its `finally`. This delay lets
-  // that happen first, so that the request below waits for the new session.
+  // If this sign-in has cancelled an older one, the older one starts a new session in its `finally` (below). This
+  // delay lets that happen first, so that the request waits for the new session.
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {

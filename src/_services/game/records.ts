@@ -46,6 +46,7 @@ export const gameStart = record({
   rc_interval: seconds,
   reality_check: number(0),
   ukgc_requirements: flag(false),
+  /** Some codes forbid the game, others let it start all the same. */
   error_code: optional(text<EGameDataErrorCode>()),
 });
 export type GameStartResponse = Read<typeof gameStart>;

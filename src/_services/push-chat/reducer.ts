@@ -79,7 +79,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       state.receiver = '';
       state.chatStatus = EPushChatConversationStatus.COMPLETE;
     })
-    // Despite its name, `historyLoaded` means that the history was requested. `pushChatMessage` adds the messages.
+    // The history was requested. `pushChatMessage` adds its messages.
     .addCase(setChatHistory, (state) => {
       state.historyLoaded = true;
     })

@@ -49,13 +49,12 @@ export interface WaitingMessage {
 
 export interface PushChatState {
   chatStatus: EPushChatConversationStatus;
-  /** Whether the history has been requested. After a reconnect it is requested again. */
+  /** Despite its name, whether the history was requested. After a reconnect it is requested again. */
   historyLoaded: boolean;
   /** Oldest first, with a service message at the end of each closed conversation. */
   messages: PushChatEntry[];
   /** Id of the agent who receives the player's messages. Empty if unknown. */
   receiver: Id;
-  /** The player's messages that the server hasn't confirmed yet. */
   waiting: WaitingMessage[];
   /** Text that the player has typed and not sent yet. Stored here so that it survives closing the chat. */
   draft: string;

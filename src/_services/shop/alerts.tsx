@@ -6,6 +6,7 @@ import type { AlertProps } from '@/system/notifications/types';
 import { useShopMessages } from './messages';
 import { useShopNotificationClose } from './notifications';
 
+/** "warning" is the colour of notices about successful payments. */
 export function ShopSuccessPurchased({ id, status = 'warning' }: AlertProps) {
   const { activate, successfullyPurchased } = useShopMessages();
   const close = useShopNotificationClose(id);

@@ -84,7 +84,7 @@ export const wsTournamentUnsubscription = defineAction(
   (data: Id[]) => ({ data }),
 );
 
-// Realtime events
+// Realtime events. Sagas store leaderboards and prize funds with the actions above, which are reapplied.
 
 export const updateWSTournamentLeaderboard = defineAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_LEADERBOARD,
@@ -111,7 +111,6 @@ export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
 
 // Tournaments of a game
 
-/** Fetches the tournaments that include one of the games. */
 export const getTournamentsByGamesSlugs = defineAction(
   EGameActionTypes.GET_TOURNAMENTS_BY_GAMES_SLUGS,
   (slugs: string[]) => ({ slugs }),

@@ -32,7 +32,7 @@ export class FieldsValidationException extends ServerErrorException {
  * only `text`.
  */
 export class UnusableResponseException extends Error {
-  /** Whether the request only reads data, so that nothing can have changed. */
+  /** Set by `ServerApi` if the request only reads data, so that nothing can have changed. */
   isReadOnly = false;
 
   constructor(

@@ -22,7 +22,7 @@ export function parseImageByLang(
   return mapByLang(files, (file) => parseImage(file, size, mediaUrl));
 }
 
-/** Returns the URL for each language. Languages without a path are left out. */
+/** Returns the URL for each language. Leaves out those without a path, so that another language's URL is used. */
 export function parseMediaByLang(
   paths: ByLang<string | null | undefined> | null | undefined,
   mediaUrl: string,
@@ -63,7 +63,7 @@ export function toUserCurrency({ amount, base, source, destination, multiplier, 
 
   // The server may omit the rates.
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
-  // Both steps multiply by `multiplier`, even the one that divides by a rate: the server's platform specifies it.
+  // Both steps multiply by `multiplier`, the scale of the rates, even the division: the server's platform specifies it.
   const inBase = source === base ? amount : amount * getRate(source) * multiplier;
   return destination === base ? inBase : (inBase / getRate(destination)) * multiplier;
 }

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
+/** Returns the action that stores the status, or false if it isn't stored. */
 type SetStatus = (status: ERequestStatus) => Action | false;
 
 /** Runs a request and stores its status: pending, then fulfilled or rejected, or init again if it is cancelled. */

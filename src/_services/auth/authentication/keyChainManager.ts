@@ -38,6 +38,7 @@ export const KeyChainManager = {
     try {
       const secret = await keychain.get(SECRET_ENTRY);
       if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
+      // An entry is missing. If the player cancels the prompt, `get` throws.
       await resetMissingKey();
       return false;
     } catch (error) {
@@ -47,7 +48,7 @@ export const KeyChainManager = {
   },
 };
 
-/** Call if an entry is missing. The app then offers biometric sign-in again, unless the player has declined it. */
+/** Makes the app offer biometric sign-in again, unless the player has declined it. */
 async function resetMissingKey() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
@@ -55,8 +56,8 @@ async function resetMissingKey() {
 }
 
 /**
- * Stores that the player doesn't want biometric sign-in, or that its setup has failed. First deletes an earlier key, for
- * which the sign-in page would go on asking for a fingerprint: if the app ends in between, the player is asked again.
+ * Stores that the player doesn't want biometric sign-in, or that its setup has failed. First deletes an earlier key: as
+ * long as there is one, the sign-in page asks for a fingerprint.
  */
 export async function skipBiometrics() {
   await keychain.remove(SECRET_ENTRY).catch(logFailure);

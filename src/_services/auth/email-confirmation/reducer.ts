@@ -40,6 +40,7 @@ export const emailConfirmationReducer = createReducer(emailConfirmationState, (b
     })
     .addCase(setUserEmailResend, (state, { status }) => {
       state.resendStatus = status;
+      // A new code has attempts of its own.
       state.attemptsLimitReached = false;
     })
     .addCase(setUserEmailResendStatus, (state, { status }) => {

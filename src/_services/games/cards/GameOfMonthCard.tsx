@@ -66,7 +66,6 @@ const layouts: Record<ELayoutVersion, CardLayout> = {
 /** Number of characters above which a title gets a smaller font. */
 const MAX_TITLE_LENGTH = 14;
 
-/** Card with the games of the month. */
 export function GameOfMonthCard(props: GameOfMonthCardProps) {
   const version = useSelector(getLayoutVersionSelector);
   return <GamesOfMonth {...props} layout={layouts[version]} />;

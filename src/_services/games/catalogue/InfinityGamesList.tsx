@@ -7,7 +7,6 @@ import { useRowsInView } from './useRowsInView';
 interface InfinityGamesListProps<Game> {
   filteredGames: Game[];
   grid: CardGrid;
-  /** Renders a game in a cell of the grid. */
   children: (game: Game) => ReactNode;
   /** Loads the next page. Called before the player reaches the end. Without it the list is complete. */
   fetchMoreGames?: () => void;
@@ -48,7 +47,7 @@ export function InfinityGamesList<Game>({
             // biome-ignore lint/suspicious/noArrayIndexKey: recycles the views of cards that have left the visible area
             key={(firstCard + index) % (slots * cardsPerBatch)}
             game={game}
-            left={(index % columns) * cellWidth}
+            left={((firstCard + index) % columns) * cellWidth}
             top={Math.floor((firstCard + index) / columns) * cellHeight}
             width={cellWidth}
             height={cellHeight}

@@ -8,9 +8,8 @@ export const CARD_MARGIN = 4;
 
 export interface CardGrid {
   columns: number;
-  /** Width of a card. */
+  /** Size of a card. */
   width: number;
-  /** Height of a card. */
   height: number;
 }
 

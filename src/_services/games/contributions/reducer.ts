@@ -17,7 +17,7 @@ import { contributionsState } from './types';
 keepState('contributions', 'onAnySessionChange');
 
 /** Total number of games in a list. The server's count can be too high, so a page without new games ends the list. */
-const getTotal = (ids: string[], previousIds: string[] = [], serverCount = 0) =>
+const getTotal = (ids: string[], previousIds: string[] = [], serverCount = ids.length) =>
   ids.length > previousIds.length ? serverCount : ids.length;
 
 export const contributionReducer = createReducer(contributionsState, (builder) =>

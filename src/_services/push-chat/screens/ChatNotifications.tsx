@@ -31,6 +31,7 @@ export function ChatNotifications() {
 
   if (!notifications.length) {
     if (request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;
+    // No spinner: `usePushChat` requests the notifications before the chat opens.
     return <ChatEmpty text={noNewNotifications} />;
   }
   return (
@@ -88,6 +89,7 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
   );
 }
 
+/** Sports events use `button_url`, which is relative to the sportsbook's URL. */
 function useButtonUrl({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type === 'sport' && sport) return `${sport.url ?? ''}${button_url ?? ''}`;

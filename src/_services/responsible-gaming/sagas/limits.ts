@@ -35,7 +35,7 @@ const MINUTES_PER_DAY = 24 * 60;
 const CURRENCY_CHANGED_ERROR =
   'Your currency was changed on another device, so the limit has not been saved. Please enter the amount again.';
 
-/** Limits that close the account until the date that they contain. */
+/** Limits that close the account until the date that they contain. Requests contain a number of minutes instead. */
 const accountClosingKeys = ['taking_break_until', 'self_excluded_until'] as const;
 
 export function* getProfileLimitsSaga() {
@@ -106,15 +106,14 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   const limits = casino_limits ?? {};
   const [current, pending] = getComparableLimits(key, limits);
   const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
-  const isNowCurrent = current === toComparable(value);
+  const requested = toComparable(value);
   // `pending` is empty if there is no pending limit, but also if the pending change removes the limit.
   const hasPendingLimit = Boolean(getPendingLimit(key, limits));
   // Players save the current limit again to cancel the pending one. If that is still there, nothing was saved.
   const isPendingKept = isUnchanged && hasPendingLimit;
-  if (isNowCurrent && !isPendingKept) return { casino_limits: limits };
-  const isNowPending = hasPendingLimit && pending === toComparable(value);
+  if (current === requested && !isPendingKept) return { casino_limits: limits };
   // After a successful confirmation, the limit is no longer pending.
-  if (isNowPending && !confirmed) return { casino_limits: limits, is_pending_limit: true };
+  if (hasPendingLimit && pending === requested && !confirmed) return { casino_limits: limits, is_pending_limit: true };
   return isUnchanged ? false : undefined;
 }
 
@@ -124,7 +123,7 @@ const getComparableLimits = (key: string, limits: CasinoLimits) =>
 
 type PendingLimits = NonNullable<CasinoLimits['pending']>;
 
-/** Only the money limits can be pending. */
+/** Undefined for limits that aren't about money. */
 const getPendingLimit = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as keyof PendingLimits];
 
 /** Text for comparing limits. Empty for each way in which the server says "no limit". */
@@ -153,8 +152,8 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
 }
 
 function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUserLimitTakeBreakAction>) {
-  const maxMinutes = (regulation === EInitDataRegulation.ONTARIO ? 90 : 42) * MINUTES_PER_DAY;
-  if (minutes > maxMinutes) {
+  const maxDays = regulation === EInitDataRegulation.ONTARIO ? 90 : 6 * 7;
+  if (minutes > maxDays * MINUTES_PER_DAY) {
     yield* put(notify(names.userLimitTakeBreakMaxWeeks, { status: 'error', settings: { regulation } }));
     return;
   }

@@ -14,7 +14,6 @@ import { stylesLimits } from './stylesLimits';
 
 interface LimitsAmountFormProps {
   limitKey: AmountLimitKey;
-  /** Shown above the form. */
   children: ReactNode;
 }
 
@@ -27,8 +26,8 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
   const texts = useLimitsAmountTranslationMessages();
   const form = useLimitsAmountForm(limitKey);
   const { declaredLimit, pendingLimit } = form;
-  /** Whether the form contains the pending limit. False once the player has changed a value. */
-  const isPendingShown = form.isEqualLimitPrev(pendingLimit);
+  /** The pending limit while the form contains it. Undefined once the player has changed a value. */
+  const shownPending = form.isEqualLimitPrev(pendingLimit) ? pendingLimit : undefined;
   const intervals = Object.values(ELimitNames).map((value) => ({ value, label: texts[value] }));
 
   return (
@@ -42,14 +41,13 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
             options={intervals}
             onChange={(_, value) => form.onIntervalChange(value)}
           />
-          {pendingLimit && isPendingShown && pendingLimit.due_date > 0 && (
+          {shownPending && shownPending.due_date > 0 && (
             <LimitsCounter
               strong
               // Starts a new counter: a running one doesn't call `onCounterEnd` if the new date has already passed.
-              key={pendingLimit.due_date}
+              key={shownPending.due_date}
               label={texts.confirmText}
-              endTime={pendingLimit.due_date}
-              // At the end, the limit is confirmed automatically.
+              endTime={shownPending.due_date}
               onCounterEnd={form.confirmHandler}
             />
           )}
@@ -65,7 +63,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
             transformInput={form.transformAmountInput}
             transformOutput={form.transformAmountOutput}
           />
-          {isPendingShown && (
+          {shownPending && (
             <Button
               size="s"
               kind="secondary2"

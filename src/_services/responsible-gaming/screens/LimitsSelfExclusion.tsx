@@ -50,10 +50,10 @@ export function LimitsSelfExclusion() {
 }
 
 interface FormProps {
-  /** Shown between the choices and the warning. */
   children: ReactNode;
 }
 
+/** The field `break_days` holds minutes, like the values of the server's choices. */
 export function LimitsTakeBreakForm({ children }: FormProps) {
   const { days, customPeriod } = useLimitsSelfExclusionMessages();
   const choices = useSelector(getInitDataTakeABreakChoicesSelector);
@@ -86,7 +86,6 @@ export function LimitsTakeBreakForm({ children }: FormProps) {
 function useLimitsTakeBreakForm() {
   const dispatchAndWait = useDispatchAndWait();
   const regulation = useSelector(getInitDataRegulationSelector);
-  // `break_days` holds minutes, like the values of the server's choices.
   const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
   const minutes = useWatch({ control: methods.control, name: 'break_days' });
   const onSubmit = () => dispatchAndWait(setUserLimitTakeBreakAction(Number(minutes), regulation));

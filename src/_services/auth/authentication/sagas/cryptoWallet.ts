@@ -24,7 +24,7 @@ function* getMessageToSignSaga({
   yield* put(sagaAuthModal(EAuthModalNames.signMessageByCryptoWalletModal, { message, token, address, wallet }));
 }
 
-/** Sends the signed message. The sign-in continues in the browser, which returns to the app by a link. */
+/** Opens the browser with the signed message. A link returns to the app, so no server error arrives here. */
 function* checkSignedMessageSaga({ wallet, token, signedMessage, wallets }: ReturnType<typeof authCryptoWalletAction>) {
   const { UserAuthentication } = yield* context('API');
   yield* call(allowSignInLink);

@@ -15,6 +15,7 @@ import { getLoginError, getLoginRequestStatus } from '../selectors';
 const CODE_FIELD = 'two_fv_code';
 const CODE_LENGTH = 6;
 
+/** Asks for the code of a two-factor sign-in. `useLoginResponses` closes it after the sign-in. */
 export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>) {
   const texts = useTwoFACheckMessages();
   const hide = useAuthModalClose(id);

@@ -67,9 +67,8 @@ export function Achievement({ achievement, isAnimate, onPress }: AchievementProp
   const themed = useStylesTheme(getStylesTheme);
   const description = usePickByLang()(achievement.description);
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
-  // `isLastAchieved` means collected in the current month.
+  // `isLastAchieved` means collected in the current month, `isAchieved` in any month.
   const isDim = !isLastAchieved && !(isCombo && comboCount);
-  // Only achievements that the player has never collected (`isAchieved`) have a progress bar.
   const hasProgress = isProgress && !isAchieved && currentValue > 0;
 
   return (

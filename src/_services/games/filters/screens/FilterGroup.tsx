@@ -67,7 +67,7 @@ function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const { minor_units = 2, multiplier } = useSelector(getCurrencySettingsSelector)?.[currency ?? ''] ?? {};
-  // The slider needs whole values. Bets in bitcoin are less than a hundredth, so it counts in smallest displayed units.
+  // From hundredths to the smallest displayed unit, since the slider needs whole values: bitcoin bets are much smaller.
   const scale = Math.max(1, 10 ** (minor_units - 2) * (multiplier || 1));
   const [min, max] = group.values.map(({ id }) => Math.round(Number(id) * scale));
   return (

@@ -18,6 +18,7 @@ export const CupIconContainerAnimation = (
   window: { width: number; height: number },
   isLandscape: boolean,
 ): AnimationDescription => ({
+  // Its edges start 8 px outside the icon, and end 8 px inside the window (32 px at the bottom).
   resize: isLandscape ? { height: stretch(40, window.height - 40) } : { width: stretch(40, window.width - 16) },
   move: isLandscape ? { down: shift(16 - iconPosition.top) } : { right: shift(16 - iconPosition.left) },
   opacity: [
