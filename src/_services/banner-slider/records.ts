@@ -19,6 +19,7 @@ const slide = record({
   enabled: flagByLang,
   video_mov: textByLang,
   video_webm: textByLang,
+  /** Whether the video replaces the picture. */
   video_priority: flagByLang,
   /** Display time of the slide, in ms. */
   duration: optional(number()),

@@ -109,7 +109,7 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
                 />
               </AlertText>
             )}
-            {additionalBonus && gift && (
+            {additionalBonus && (
               <AlertText size="sm" align="center" kind="primary-1-500">
                 <Trans
                   i18nKey="Add <1>{{amount}}</1> to activate <3>{{bonus}}</3>"

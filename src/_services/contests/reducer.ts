@@ -32,9 +32,7 @@ export const contestDetails = createReducer(initialState, (builder) =>
     })
     .addCase(setContests, (state, { contests }) => storeContests(state, contests))
     .addCase(setContest, (state, { contest }) => storeContests(state, [contest]))
-    .addCase(setContestsByGameSlugs, (state, { slugs, contests }) => {
-      for (const game of slugs) storeContests(state, contests[game] ?? []);
-    })
+    .addCase(setContestsByGameSlugs, (state, { contests }) => storeContests(state, Object.values(contests).flat()))
     .addCase(updateContestUserStatus, (state, { contestSlug, userStatus, gameCurrency, exchangeRates }) => {
       const contest = state.contests[contestSlug];
       if (!contest) return;

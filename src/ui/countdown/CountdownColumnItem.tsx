@@ -8,6 +8,7 @@ export interface CountdownColumnItemProps extends ViewProps {
   size?: TypeSize;
   isDanger?: boolean;
   textColor?: ColorToken;
+  /** Shows the label beside the number, as a part of it: "3d". */
   isRow?: boolean;
 }
 

@@ -17,7 +17,7 @@ export function readDeclarations({ style = '' }: Attributes) {
 const pixels: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 
 /** Converters for the supported inline styles, by property. All others, such as margins, are ignored. */
-const converters: Record<string, (value: string) => TextStyle | false> = {
+const converters: Record<string, (value: string) => TextStyle> = {
   color: (color) => ({ color }),
   'font-size': (value) => {
     const [, amount, unit = ''] = /^([\d.]+)(\D+)$/.exec(value) ?? [];
@@ -29,7 +29,7 @@ const converters: Record<string, (value: string) => TextStyle | false> = {
   'text-decoration': (value) => ({
     textDecorationLine: value.includes('underline') ? 'underline' : value.includes('through') ? 'line-through' : 'none',
   }),
-  'text-transform': (value) => value === 'uppercase' && { textTransform: value },
+  'text-transform': (value) => ({ textTransform: value === 'uppercase' ? value : 'none' }),
 };
 
 /** Returns the supported inline styles of an element. */

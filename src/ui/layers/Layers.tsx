@@ -10,6 +10,7 @@ import { layersContainer } from './measureInLayers';
 export function Layers() {
   const layers = useSyncExternalStore(layerStack.subscribe, layerStack.get);
   const top = layers.findLast(({ isShown }) => isShown);
+  // Undefined while no modal is open.
   const hiddenBehindModalProps = useHiddenBehindModalProps();
   if (!layers.length) return null;
 

@@ -33,6 +33,7 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
   const [visibleWidth, setVisibleWidth] = useState(0);
   const [offset, setOffset] = useState(0);
 
+  // Rounded, so that a fraction of a point doesn't count as more content.
   const isScrollable = visibleWidth > 0 && Math.floor(contentWidth) > Math.ceil(visibleWidth);
   const isAtEnd = Math.floor(contentWidth - offset) <= Math.ceil(visibleWidth);
 
@@ -40,13 +41,8 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
   const [count, setCount] = useState(BATCH_SIZE);
   const averageChildWidth = contentWidth / Math.max(Math.min(count, items.length), 1);
   const isEndNear = visibleWidth > 0 && contentWidth - offset < (1 + RENDERED_SCREENS) * visibleWidth;
-  useEffectOn(
-    () => {
-      if (isEndNear && count < items.length) startTransition(() => setCount(count + BATCH_SIZE));
-    },
-    isEndNear,
-    count,
-  );
+  const needsMore = isEndNear && count < items.length;
+  useEffectOn(() => needsMore && startTransition(() => setCount(count + BATCH_SIZE)), needsMore, count);
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setOffset(nativeEvent.contentOffset.x);

@@ -92,7 +92,7 @@ export function Carousel({
     return Math.min(distance, loop ? slides.length - distance : distance) <= renderedDistance;
   };
 
-  const updateOffset = (newOffset: number) => {
+  const handleProgress = (newOffset: number) => {
     offset.current = newOffset;
     onProgressChange?.(newOffset);
   };
@@ -155,14 +155,15 @@ export function Carousel({
     options: panGestureHandlerProps,
     onStart() {
       dragStart.current = offset.current;
+      // Touches have paused already, but a mouse causes no touch events.
       onPauseChange(true);
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
-      // With a single slide, a drag to the left gives -0, and to the right 0. `onProgressChange` may use the sign.
+      // With a single slide, a drag to the left gives -0, and to the right 0, so `onProgressChange` knows the direction.
       const newOffset = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(newOffset, { isDrag: true });
-      updateOffset(newOffset);
+      handleProgress(newOffset);
     },
     onEnd(speed: number) {
       dragStart.current = undefined;
@@ -187,7 +188,7 @@ export function Carousel({
       width={width}
       height={height}
       loop={loop}
-      onAnimate={updateOffset}
+      onAnimate={handleProgress}
       onPauseChange={onPauseChange}
       onStep={(by) => (by > 0 ? next() : prev())}
       onTouchStart={() => onPauseChange(true)}

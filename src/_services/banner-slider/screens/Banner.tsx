@@ -58,15 +58,7 @@ const MEDIA_SIZE = 120;
 
 const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: BANNER_HEIGHT, padding: 16, borderRadius: 6, overflow: 'hidden' },
-  media: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: MEDIA_SIZE,
-    height: MEDIA_SIZE,
-    overflow: 'hidden',
-    borderBottomRightRadius: 6,
-  },
+  media: { position: 'absolute', right: 0, bottom: 0, width: MEDIA_SIZE, height: MEDIA_SIZE, overflow: 'hidden' },
   picture: { width: MEDIA_SIZE, height: MEDIA_SIZE },
   title: { ...textShadow, lineHeight: 24 },
 });

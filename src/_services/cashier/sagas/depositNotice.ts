@@ -13,8 +13,8 @@ const TYPING_PAUSE = 1_500;
 
 /** Shows how much more to deposit for the bonuses in the cart, once the player has stopped typing. */
 export function* cashierAmountChange() {
-  const { cashBonus, additionalBonus, depositAmount } = yield* select(getGiftProposalSelector);
-  if (!depositAmount || !(cashBonus || additionalBonus)) {
+  const { cashBonus, additionalBonus } = yield* select(getGiftProposalSelector);
+  if (!cashBonus && !additionalBonus) {
     yield* hideRequiredAmountNotice();
     return;
   }

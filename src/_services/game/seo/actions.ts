@@ -19,7 +19,7 @@ export const setSEODataAction = defineAction(ESEOActionTypes.SET_SEO_DATA, (para
 
 export const getGameSEODataAction = defineAction(ESEOActionTypes.GET_GAME_SEO_DATA, (gId: string) => ({ gId }));
 
-/** `params` is null for a game without an info page. */
+/** Stores the content of a game's info page. `params` is null if the game has none. */
 export const setGameSEODataAction = defineAction(
   ESEOActionTypes.SET_GAME_SEO_DATA,
   (gid: string, params: GameSeoRecord | null) => ({ gid, params }),

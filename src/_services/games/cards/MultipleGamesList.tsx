@@ -13,10 +13,8 @@ export function MultipleGamesList({ games = [], onPlayAction }: MultipleGamesLis
   return (
     <View style={stylesBase.column}>
       {games.map((game) => (
-        <View key={game.gid} style={stylesBase.margin}>
-          <View style={isLiveTable(game) ? stylesBase.table : stylesBase.game}>
-            <GameCard game={game} onClickCallback={onPlayAction} />
-          </View>
+        <View key={game.gid} style={isLiveTable(game) ? stylesBase.table : stylesBase.game}>
+          <GameCard game={game} onClickCallback={onPlayAction} />
         </View>
       ))}
     </View>
@@ -25,7 +23,6 @@ export function MultipleGamesList({ games = [], onPlayAction }: MultipleGamesLis
 
 const stylesBase = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center' },
-  margin: { margin: 8 },
-  table: { width: 292, height: 256 },
-  game: { width: 192, height: 168 },
+  table: { width: 292, height: 256, margin: 8 },
+  game: { width: 192, height: 168, margin: 8 },
 });

@@ -10,7 +10,7 @@ const FIRST_PAGE_SIZE = 40;
 export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search }: FiltersLogic) {
   const { text, setText, isRestored } = useSearchText();
 
-  // Repeats the search when the player returns to the page and the text is restored.
+  // On mount, repeats the search if the player has returned to the page and the text was restored.
   useEffectOn(() => text && search({ value: text, limit: FIRST_PAGE_SIZE }));
 
   // Clears the field when the search word is removed from the store.

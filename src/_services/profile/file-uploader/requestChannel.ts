@@ -1,5 +1,6 @@
 import { buffers, END, eventChannel } from 'redux-saga';
 import type { ServerResponse } from '@/core/http/response';
+import { readJson } from '@/core/readJson';
 import { UploadFailedException } from './exceptions';
 
 type UploadEvent =
@@ -23,19 +24,10 @@ export const requestChannel = (request: XMLHttpRequest) =>
     request.upload.addEventListener('abort', emitFailure);
     request.addEventListener('readystatechange', () => {
       if (request.readyState !== request.DONE) return;
-      const response = request.status === 200 && parseObject(request.responseText);
-      if (response) finish({ response });
+      const body = request.status === 200 && readJson(request.responseText);
+      if (body && typeof body === 'object' && !Array.isArray(body)) finish({ response: body });
       else emitFailure();
     });
-    // The channel closes when the request has ended, so there is nothing to clean up.
+    // `END` closes the channel. It then ignores a second report of the same failure, and there is nothing to clean up.
     return () => {};
   }, buffers.expanding());
-
-function parseObject(text: string) {
-  try {
-    const value: unknown = JSON.parse(text);
-    return typeof value === 'object' && !Array.isArray(value) && (value as ServerResponse<object>);
-  } catch {
-    return undefined;
-  }
-}

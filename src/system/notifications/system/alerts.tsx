@@ -74,10 +74,12 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   );
 }
 
+/** URL that the button opens. For sports events, it is relative to the sportsbook's URL and the same on all devices. */
 function useTargetUrl({ event, button_url, m_button_url }: Partial<UserNotification>) {
   const sport = useSelector(getInitDataSportServiceSelector)?.url;
   const isMobile = useSelector(getIsMobileSelector);
   if (event?.type === 'sport' && sport) return `${sport}${button_url || ''}`;
   if (!button_url && !m_button_url) return undefined;
+  // The other device's URL may not work on this one.
   return (isMobile ? m_button_url : button_url) || '/';
 }

@@ -50,8 +50,8 @@ function* loadUserInfo(action: UserInfoAction) {
     }
     const regulation = yield* select(getInitDataRegulationSelector);
     if (checksPosition(action) && regulation === EInitDataRegulation.ONTARIO) {
-      const isFirst = true;
-      yield* put(checkGeoPosition(isFirst));
+      const isSignIn = true;
+      yield* put(checkGeoPosition(isSignIn));
     }
     yield* put(setUserLogged(user));
     // The player has signed in outside the app, such as at their bank, so init data is still that of a visitor.

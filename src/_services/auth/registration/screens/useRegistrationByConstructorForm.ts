@@ -139,10 +139,8 @@ function useRequiredPhoneConfirmation(phoneInUrl?: string) {
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
 
   const openConfirmation = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
-    if (phone !== phoneInUrl) {
-      goToSignUpByPhoneWithPhoneQuery({ phone, userId });
-      dispatch(clearRegistrationErrorsAction());
-    }
+    // After a sign-in, the URL already contains the phone, so the step is open.
+    if (phone !== phoneInUrl) goToSignUpByPhoneWithPhoneQuery({ phone, userId });
     dispatch(clearShouldConfirmUserPhoneAction());
   });
   useEffect(() => {

@@ -19,6 +19,7 @@ import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 export function FillRequiredFieldsConstructor() {
   const { fields, texts, methods, createScrollTarget, onSubmit } = useFillRequiredFieldsPageForm();
   const { isSubmitting } = useFormState({ control: methods.control });
+  // The player may have left the page during the request and returned.
   const isPending = useSelector(getFillRequiredFieldsRequestStatus) === ERequestStatus.PENDING;
   return (
     <Form form={methods} onSubmit={onSubmit}>
@@ -42,16 +43,15 @@ function useFillRequiredFieldsPageForm() {
   useFieldRules(methods, fields);
   useFormValidationTranslationFix(methods);
 
-  const submit = methods.handleSubmit(
-    (values) => dispatchAndWait(setRequiredFields(createRequiredFieldsData(values))),
-    (errors) => showField(fields.map(({ opts }) => opts.name).find((name) => errors[name])),
-  );
   return {
     fields,
     texts,
     methods,
     createScrollTarget,
-    onSubmit: () => submit(),
+    onSubmit: methods.handleSubmit(
+      (values) => dispatchAndWait(setRequiredFields(createRequiredFieldsData(values))),
+      (errors) => showField(fields.map(({ opts }) => opts.name).find((name) => errors[name])),
+    ),
   };
 }
 

@@ -16,19 +16,17 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
   const user = useUser();
   const close = useCashierModalClose(id);
   const warningTexts = useWarningTexts(settings.warnings_info.UNCONFIRMED_PURSES);
-  const { documents, before, after } = useDocumentTexts();
+  const documentTexts = useDocumentTexts(settings.warnings);
   if (!user) return null;
 
-  const { warnings } = settings;
-  const missing = documents.filter(({ code }) => warnings.includes(code));
   return (
     <Modal onClose={close}>
       <ModalHeader>{t('Dear {{nick}}!', { nick: unescapeHtml(user.t_nick) })}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        {warnings.map((code) => {
-          const { text, isLink = false } = warningTexts[code] ?? {};
-          if (!text) return null;
-          return isLink ? (
+        {settings.warnings.map((code) => {
+          const warning = warningTexts[code];
+          if (!warning) return null;
+          return warning.isLink ? (
             <Link
               key={code}
               align="center"
@@ -37,20 +35,19 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
               to="/account/profile/verification"
               onPress={close}
             >
-              {text}
+              {warning.text}
             </Link>
           ) : (
             <Typography key={code} align="center">
-              {text}
+              {warning.text}
             </Typography>
           );
         })}
-        {missing.length > 0 &&
-          [...before, ...missing.map(({ text }) => text), ...after].map((line) => (
-            <Typography key={line} align="center">
-              {line}
-            </Typography>
-          ))}
+        {documentTexts.map((text) => (
+          <Typography key={text} align="center">
+            {text}
+          </Typography>
+        ))}
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>

@@ -38,34 +38,32 @@ export function useWarningTexts(info = ''): Partial<Record<string, Warning>> {
   };
 }
 
-/** Returns the names of the documents that a payout may need, and the texts before and after their list. */
-export function useDocumentTexts() {
+/** Returns the texts that ask for the missing documents, whose codes are also among the warnings. */
+export function useDocumentTexts(warnings: string[]) {
   const { t } = useTranslation();
-  return {
-    before: [
-      t('Wonderful! Your withdrawal request has been submitted successfully!'),
-      `${t(
-        'Before we can get cracking with processing your request, we kindly ask that you submit the following documentation for us to validate',
-      )}:`,
-    ],
-    documents: [
-      {
-        code: 'UNAPPROVED_ID',
-        text: t('Identification (some form of photographic ID – preferably a passport or driver’s licence).'),
-      },
-      { code: 'UNAPPROVED_ADDRESS', text: t('Proof of address (This could be a bank statement or utility bill).') },
-      {
-        code: 'UNAPPROVED_PAYMENT',
-        text: t(
-          'Your chosen payment method (we will need copies of your bank card, covering all but the first 6 and last 4 digits of the 16-digit card number as well as the CVV on the back of your card).',
-        ),
-      },
-    ],
-    after: [
-      t(
-        'Validating your documentation really is quite an important procedure. To make your withdrawal as swift as humanly possible we graciously ask that you submit your documentation on the Verification page on your profile or send images attached to an email addressed to our Support team.',
+  const missing = [
+    {
+      code: 'UNAPPROVED_ID',
+      text: t('Identification (some form of photographic ID – preferably a passport or driver’s licence).'),
+    },
+    { code: 'UNAPPROVED_ADDRESS', text: t('Proof of address (This could be a bank statement or utility bill).') },
+    {
+      code: 'UNAPPROVED_PAYMENT',
+      text: t(
+        'Your chosen payment method (we will need copies of your bank card, covering all but the first 6 and last 4 digits of the 16-digit card number as well as the CVV on the back of your card).',
       ),
-      t('We will contact you know as soon as your request has been processed.'),
-    ],
-  };
+    },
+  ].filter(({ code }) => warnings.includes(code));
+  if (!missing.length) return [];
+  return [
+    t('Wonderful! Your withdrawal request has been submitted successfully!'),
+    `${t(
+      'Before we can get cracking with processing your request, we kindly ask that you submit the following documentation for us to validate',
+    )}:`,
+    ...missing.map(({ text }) => text),
+    t(
+      'Validating your documentation really is quite an important procedure. To make your withdrawal as swift as humanly possible we graciously ask that you submit your documentation on the Verification page on your profile or send images attached to an email addressed to our Support team.',
+    ),
+    t('We will contact you know as soon as your request has been processed.'),
+  ];
 }

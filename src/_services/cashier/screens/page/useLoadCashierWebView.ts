@@ -81,9 +81,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   function onHeightMessage(text: string) {
     const message = readMessage(text);
-    if (message?.action === 'change_height') {
-      setViewHeight((height) => Math.trunc(readHeight(message.height) ?? height));
-    }
+    const height = message?.action === 'change_height' ? readHeight(message.height) : undefined;
+    if (height !== undefined) setViewHeight(Math.trunc(height));
   }
 
   function onWebViewMessage(text: string) {

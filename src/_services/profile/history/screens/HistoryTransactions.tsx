@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Invoice } from '@/_services/cashier/records';
 import { Icon } from '@/ui/icon';
@@ -39,7 +39,7 @@ function HistoryTransaction({ paid, customer_purse, type, amount, currency, date
   return (
     <HistoryRow>
       <HistoryCell style={stylesBase.withIcon}>
-        <Icon size={16} name={icon?.name ?? 'checkmark'} color={icon?.color} style={!icon && stylesBase.hiddenIcon} />
+        <View style={stylesBase.icon}>{icon && <Icon size={16} {...icon} />}</View>
         <Typography size="sm" style={stylesBase.text}>
           {customer_purse}
         </Typography>
@@ -62,8 +62,8 @@ function HistoryTransaction({ paid, customer_purse, type, amount, currency, date
 
 const stylesBase = StyleSheet.create({
   withIcon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Takes up space, so that all texts are aligned.
-  hiddenIcon: { opacity: 0 },
+  // Takes up space even without an icon, so that all texts are aligned.
+  icon: { width: 16 },
   // Long account numbers wrap, although they contain no spaces.
   text: { flex: 1, minWidth: 0 },
   up: { transform: [{ rotate: '-90deg' }] },
