@@ -49,6 +49,7 @@ function parseAllPromoRow(row: ServerPromoRow, promos: PromosByType, parserArgum
         return { slug: promo.slug, promo_type: promo.promo_type };
       case EAllPromoType.WIDGET:
         promos.widgets.push(parsePromotionsWidget(promo, mediaUrl, layoutVersion));
+        // Widgets have no slug.
         return { slug: promo._id, promo_type: promo.promo_type };
       case EAllPromoType.GAME_OF_MONTH:
         lastId += 1;

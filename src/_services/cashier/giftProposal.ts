@@ -4,7 +4,7 @@ import { getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import { toHundredths } from '@/core/language/hundredths';
 import { getCashierIframeDepositAmount } from './selectors';
 
-/** Returns the bonuses that the player would get for a larger deposit than the amount typed in the cashier. */
+/** Returns how much to add to the deposit typed in the cashier for a larger bonus. */
 export const getGiftProposalSelector = createSelector(
   getCashierIframeDepositAmount,
   getGiftsChosenSelector('cash_bonus'),
@@ -16,9 +16,9 @@ export const getGiftProposalSelector = createSelector(
     const missingDeposit = (additionalGift?.deposit ?? 0) - toHundredths(depositAmount);
     return {
       depositAmount,
-      /** The missing deposit and the additional bonus that it brings, in whole units of the currency. */
+      /** The missing deposit and the additional bonus that it brings, in whole units like `deps`. */
       cashBonus: gain > 0 ? proposal : undefined,
-      /** Deposit missing for the additional gift, in hundredths. */
+      /** Deposit missing for the additional gift, in hundredths like the gift's `deposit`. */
       additionalBonus: missingDeposit > 0 ? missingDeposit : undefined,
     };
   },

@@ -19,7 +19,7 @@ export interface Contest extends Competition {
   qualifiedPlayers: number;
   /** In days. */
   roundDuration: number;
-  /** In days. */
+  /** Duration of the first round, in days. */
   startRoundDuration: number;
   rules: ByLang<string>;
   totalFinalists: number;

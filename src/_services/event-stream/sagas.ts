@@ -9,6 +9,7 @@ import { parseNotificationStrip, parseNotificationStrips } from './parsers';
 export function* eventStreamSaga() {
   yield* takeNewest(getNotificationStrip, getNotificationStripSaga, {
     onError: errorNotice,
+    // All players see the same events.
     survivesPlayerChange: true,
   });
   yield* takeEach(wsNotificationStrip, wsNotificationStripSaga);

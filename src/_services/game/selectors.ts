@@ -40,19 +40,19 @@ export const getUserTournamentByGameSlug = (slug: string) =>
 export const getUserLeaderBoardByTournamentSlug = (slug: string) => (state: RootState) =>
   state.tournaments.leaderboard[slug]?.score?.leaderboard.find(({ is_you }) => is_you);
 
-/** The `_id` (not the slug) of each game's tournaments. The list may contain duplicates. */
+/** Finds the tournaments or contests of several games. One that belongs to two games is repeated. */
+const findByGames = <Item>(games: string[], slugsByGame: Record<string, string[]>, items: Record<string, Item>) =>
+  games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => items[slug] ?? []);
+
+/** The `_id` (not the slug) of each tournament. */
 export const getTournamentsIdsByGameSlugs = (games: string[]) =>
   createSelector([getGameTournaments, getTournaments], (slugsByGame, tournaments) => {
-    const ids = games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => tournaments[slug]?._id ?? []);
+    const ids = findByGames(games, slugsByGame, tournaments).map(({ _id }) => _id);
     return ids.length ? ids : undefined;
   });
 
 export const getTournamentsByGameSlugs = (games: string[]) =>
-  createSelector(
-    [getGameTournaments, getTournaments],
-    (slugsByGame, tournaments) =>
-      new Set(games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => tournaments[slug] ?? [])),
-  );
+  createSelector([getGameTournaments, getTournaments], (...stored) => new Set(findByGames(games, ...stored)));
 
 export const getContestsByGameSlugSelect = (slug: string) =>
   createSelector([getContestIdsByGameSlug(slug), getContests], (slugs, contests) => {
@@ -62,11 +62,9 @@ export const getContestsByGameSlugSelect = (slug: string) =>
 
 /** Undefined until the contests of at least one of the games are loaded. */
 export const getContestsByGameSlugsSelect = (games: string[]) =>
-  createSelector([getGameContests, getContests], (slugsByGame, contests) => {
-    const loaded = games.filter((game) => slugsByGame[game]);
-    if (!loaded.length) return undefined;
-    return new Set(loaded.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => contests[slug] ?? []));
-  });
+  createSelector([getGameContests, getContests], (slugsByGame, contests) =>
+    games.some((game) => slugsByGame[game]) ? new Set(findByGames(games, slugsByGame, contests)) : undefined,
+  );
 
 // Time (in ms) of the next start or end of a round in the games' tournaments or contests.
 export const getNextTournamentChange = (games: string[]) =>

@@ -13,10 +13,6 @@ import { EPushChatConversationStatus } from './types';
 const { PUSH_CHAT_LAST_OPEN_STATE, CHAT_ACTIVE_TAB } = ELocalStorageKeys;
 export const getUnreadCount = getChatMessagesUnreadSize();
 
-const storeOpenState = (isOpen: boolean) => {
-  localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0');
-};
-
 /** Loads messages and notifications. Opens the chat window during a conversation, except over a game. */
 export function usePushChat(isGame: boolean) {
   const dispatch = useDispatch();
@@ -46,7 +42,7 @@ export function usePushChat(isGame: boolean) {
 
   const setOpen = (isOpen: boolean) => {
     setShowDialog(isOpen);
-    storeOpenState(isOpen);
+    localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0');
   };
   return {
     notificationsList: notifications,
@@ -74,7 +70,7 @@ export function useActivePushTab() {
     localStorageManager.setValue(CHAT_ACTIVE_TAB, next);
   };
   const restoreTab = useEffectEvent(async () => {
-    // The dialog opens for new messages, so they come first.
+    // The dialog opens for new messages, so their tab replaces the stored one.
     if (hasUnreadMessages) return selectTab(ETabsItems.MESSAGES);
     const storedTab = await localStorageManager.getValue(CHAT_ACTIVE_TAB);
     if (isTab(storedTab)) setTab(storedTab);

@@ -8,7 +8,7 @@ const pageWidget = record({
     record({
       /** Slug of a games row's category. */
       category: optional(text()),
-      /** Section of a games row. */
+      /** Section of that category, an `EGameSections`. */
       section: optional(text()),
       /** Key of a promotions row. */
       row: optional(text()),

@@ -56,7 +56,7 @@ function AnimatedFill({ width }: { width: number }) {
   ) : (
     <Motion
       // Starts a new animation when one of these changes.
-      key={`${width} ${duration} ${timeSpent}`}
+      key={`${width} ${duration}`}
       from={{ translateX }}
       to={{ translateX: 0 }}
       duration={timeLeft}

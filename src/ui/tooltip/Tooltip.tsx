@@ -42,7 +42,7 @@ export function Tooltip({
 }: TooltipProps) {
   const { colors } = useTheme();
   const anchor = useRef<View>(null);
-  // Prefers "bottom" near the top of the screen. `TooltipSurface` changes the side if the bubble fits only there.
+  // Chosen before the bubble's size is known. `TooltipSurface` changes it if only the opposite side has enough space.
   const { position: preferredPlacement, showTip, handleShowTip, handleHideTip } = useTooltip(placement, anchor);
   return (
     <>

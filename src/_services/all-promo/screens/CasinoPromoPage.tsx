@@ -6,7 +6,7 @@ import { Loaded } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
 import { type PromoSection, usePromoSections } from './usePromoSections';
 
-/** Promotions page: a menu and the selected section. With an unknown section in the URL, only the menu. */
+/** Promotions page: a menu and the selected section. For an unknown one, only the menu instead of the 404 page. */
 export function CasinoPromoPage() {
   const { section = '' } = useRouteParams();
   const sections = usePromoSections();

@@ -40,7 +40,7 @@ export function BannerSlider({ category }: { category?: string }) {
 
   if (!isEnabled) return null;
   if (slides.length === 0) {
-    // A placeholder prevents a layout shift when the slides arrive.
+    // A placeholder prevents a layout shift when the slides arrive. Those of all categories arrive together.
     const isLoading = !hasSlidesOfAnyCategory && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
     return isLoading && <View style={[stylesBase.placeholder, themed.placeholder, { height, marginBottom: below }]} />;
   }

@@ -12,7 +12,7 @@ import type { FreeMoneyWidget } from '../types';
 /** Free-money section of the promotions page. */
 export function FreeMoney() {
   const { freeMoneyWidgets } = useFreeMoneyGetData();
-  // The list is still loading. If it stays empty, the promotions page redirects to the 404 page.
+  // Only a fallback: the promotions page shows this section once it has entries.
   if (!freeMoneyWidgets.length) return <Preloader />;
   return (
     <View>

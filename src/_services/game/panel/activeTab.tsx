@@ -16,7 +16,7 @@ interface ActiveTab {
   setActiveTab: (tab: EIframeGamePageSearchParams) => void;
 }
 
-/** The tab that is selected in the game's sidebar. Empty outside the play page. */
+/** The selected tab of the game's sidebar, which is closed at first. Empty outside the play page. */
 export const ActiveTabContext = createContext<Partial<ActiveTab>>({});
 
 export function WithActiveTabContext({ children }: PropsWithChildren) {

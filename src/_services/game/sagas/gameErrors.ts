@@ -53,15 +53,15 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
   // Ignored if the player has left the game's page meanwhile.
   if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;
   // Under the Malta regulation, players can't choose another game currency.
-  const canChangeCurrency = !(yield* select(getIsMaltaSelector));
+  const isMalta = yield* select(getIsMaltaSelector);
   if (error instanceof NotAllowedWithBonusException) {
     yield* removeFromScreen(slug);
     yield* put(bonusNotice);
   } else if (error instanceof NotAllowedWithFreespinsException) {
-    // Closes the whole play screen, also if other games are open on it.
+    // The free spins have to be used first, so the other games on the screen close too.
     returnFromGame();
     yield* put(bonusNotice);
-  } else if (error instanceof NotAllowedWithGameCurrencyException && canChangeCurrency) {
+  } else if (error instanceof NotAllowedWithGameCurrencyException && !isMalta) {
     yield* showCurrencySelector(error.getCurrencies());
   } else if (error instanceof NotAllowedPlayDemoException) {
     yield* handleMissingDemo(slug);

@@ -10,7 +10,7 @@ export interface ProfileVerificationState {
   verification: { data: VerificationItem[]; status: ERequestStatus };
   /** Validation of the phone number, and the request for a code. */
   phoneIsValid: {
-    /** Whether the number is valid. */
+    /** Whether the number is valid. True until the first number is checked, so that the form can be submitted. */
     data: boolean;
     /** Whether the code can also be sent by a voice call. */
     callAllowed: boolean;

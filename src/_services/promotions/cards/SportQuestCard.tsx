@@ -78,6 +78,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
         <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={openSportsbook}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
+            // Unlike texts, pictures have no English fallback.
             image={<PromoPicture uri={imageSrc[lang]?.original || imageSrc[defaultLang]?.original} />}
           >
             <CardMediaOverlay

@@ -14,7 +14,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   const data = usePromotionsWidgetsGetData();
   const quests = isPromotionsSport ? data.promotionsSportQuest : [];
   const widgets = isPromotionsSport ? data.promotionsSportWidget : data.promotionsWidget;
-  // The page leaves out sections that are empty, so this one is still loading.
+  // Only a fallback: the promotions page shows this section once it has entries.
   if (quests.length + widgets.length === 0) return <Preloader />;
   return (
     <View style={stylesBase.list}>

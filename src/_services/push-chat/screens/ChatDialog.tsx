@@ -154,6 +154,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
 }
 
 const stylesBase = StyleSheet.create({
+  // Replaces the smaller maximum heights of `Chat`.
   inGame: { maxHeight: 480 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
 });

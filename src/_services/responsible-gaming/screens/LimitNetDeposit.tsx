@@ -33,7 +33,7 @@ export function LimitNetDeposit() {
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
-        // Without a default value, the field would be empty until the player selects a date.
+        // Any default value makes the field show the dates above. Otherwise it would be empty at first.
         defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}

@@ -55,6 +55,7 @@ function useFieldErrors(form: LoginForm) {
     // The server's names for fields, with the form's fields that show their errors.
     fieldNames: { login: ['password', 'login'], email: 'login' },
   });
+  // `useServerErrors` only adds errors.
   useEffect(() => {
     if (!errors) clearErrors();
   }, [errors, clearErrors]);

@@ -6,7 +6,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useCashierModalClose } from '../../modals';
 
-/** Asks the player to complete the profile, which a payout needs. */
+/** Asks the player to complete the profile, which a payout needs. The only way out leads there. */
 export function CashierPayoutRequestCheckUserProfile({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);

@@ -32,6 +32,7 @@ export function AchievementGeneral() {
         {achievements.map(({ id, description, image, isAchieved, isCombo, comboCount }) => (
           <View key={id} style={stylesBase.slot}>
             <Tooltip content={pick(description)} placement="top" color="dark" padding="s">
+              {/* A combo may only have a count of how often it was collected. */}
               <AchievementElement image={image.original} isActiveImg={isAchieved || Boolean(isCombo && comboCount)} />
             </Tooltip>
           </View>

@@ -20,7 +20,7 @@ import { TabIcon } from './TabIcon';
 import { UserTabIcon } from './UserTabIcon';
 
 interface SideBarItemsListProps {
-  /** Whether the active tab's content is open. */
+  /** Whether the active tab's content is open. Selecting another tab opens it. */
   showTab: boolean;
   toggleTab: () => void;
 }

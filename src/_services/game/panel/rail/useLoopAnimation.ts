@@ -10,7 +10,6 @@ export function useLoopAnimation({ duration, times = 1 }: { duration: number; ti
 
   const start = () => {
     setRunning(true);
-    progress.setValue(0);
     // The native driver can't animate text colours.
     const iteration = Animated.timing(progress, {
       toValue: 1,
@@ -19,6 +18,7 @@ export function useLoopAnimation({ duration, times = 1 }: { duration: number; ti
       useNativeDriver: false,
     });
     Animated.loop(iteration, { iterations: times }).start(({ finished }) => {
+      // Stopped by a later `start`, which is still running.
       if (!finished) return;
       progress.setValue(0);
       setRunning(false);

@@ -8,11 +8,10 @@ type Value = number | string;
 export interface Step {
   /** Size or angle before the first step. Without it, the first step begins at 0. */
   start?: Value;
-  /** Final size or angle. */
+  /** Final size or angle. Some steps call it `on` or `to`. */
   end?: Value;
   /** Final offset or opacity. */
   on?: number;
-  /** Final size or angle, if `end` is missing. */
   to?: number;
   duration?: number;
   delay?: number;
@@ -37,9 +36,7 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
     opacity: new Animated.Value(0),
   }));
   const properties = { ...resize, ...move, rotate, opacity };
-  const names = Object.keys(properties).filter(
-    (name) => properties[name as keyof typeof properties],
-  ) as (keyof typeof values)[];
+  const names = Object.keys(values) as (keyof typeof values)[];
 
   // The opacity is animated directly. The other values run from 0 to 1, and `interpolate` maps them to sizes, offsets
   // and angles.
