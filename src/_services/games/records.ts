@@ -9,7 +9,7 @@ export type BetLimits = Read<typeof limits>;
 
 /** Fields of a live table that change often. */
 const liveFields = {
-  /** Results of the latest rounds, or null if there are none. Tables without live details never have this field. */
+  /** Results of the latest rounds, or null if there are none. Stays undefined for tables without live details. */
   results: nullable(list(list(record({ value: text(''), color: optional(text()) })))),
   /** In whole units. */
   betLimits: optional(limits),

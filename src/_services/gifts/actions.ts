@@ -67,9 +67,7 @@ export const setGiftsRequestStatusAction = defineAction(
 
 export const removeGiftAction = defineAction(
   EUserGiftsActionTypes.REMOVE_GIFT,
-  (giftId: Id) => ({
-    giftId,
-  }),
+  (giftId: Id) => ({ giftId }),
   // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
@@ -203,6 +201,7 @@ export const wsActiveBonusWagerPercent = defineAction(
   { reapplyAfterOlderResponses: true },
 );
 
+/** Nothing reads `data`: the bonuses are fetched again. */
 export const wsActiveBonusCanceledMinBonus = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_CANCELED_MIN_BONUS,
   (data: unknown = {}) => ({ data }),

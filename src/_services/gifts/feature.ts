@@ -76,6 +76,7 @@ RegisterModal(EPromoModalNames, {
     (state, { activationEvent, giftId }: GiftDetailsModalSettings) =>
       activationEvent?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),
+  // `acceptedGift` is only needed once the gift has left the state.
   giftSelectGame: modalForRecord(
     (state, { acceptedGift, giftId }: GamesModalSettings) => getGiftsByIdSelector(giftId)(state) ?? acceptedGift,
   )(GiftSelectGame),

@@ -21,6 +21,7 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
       state.requestStatus = ERequestStatus.FULFILLED;
       state.data = gifts;
       state.cart = {};
+      // Of several gifts for a slot the first counts, as in `getGiftsChosenSelector`.
       for (const gift of gifts) if (gift.is_choosen) state.cart[getCartSlot(gift)] ??= gift.id;
       state.giftsCount = gifts.length;
       state.allowPresents = allowPresents;

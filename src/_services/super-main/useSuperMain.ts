@@ -18,8 +18,8 @@ import { useEffectOn } from '@/core/useEffectOn';
 const SECTIONS: string[] = ['casino', 'livedealers', 'sport', 'finance'];
 
 /**
- * Returns the landing page's tiles. Redirects signed-in players to the section that they opened last, or else to the
- * site's main section. Redirects everybody to the sportsbook if the site has neither casino nor live dealers.
+ * Returns the landing page's tiles. If the site has a main section, redirects signed-in players to their last section,
+ * or else to the main one. Redirects everybody to the sportsbook if there is neither casino nor live dealers.
  */
 export function useSuperMain() {
   const { t } = useTranslation();

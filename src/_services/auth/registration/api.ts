@@ -43,6 +43,7 @@ export class Registration extends ServerApi {
   private async register(path: string, fields: Record<string, unknown>): Promise<SignInOrErrors> {
     const response = await this.service.postData<object>(path, fields);
     if (!isErrorResponse(response)) return signInOrErrors(unwrapResponse(response));
+    // `errors` can stand in `data` or beside it.
     const { data, errors } = loginBody(response);
     return { errors, ...data };
   }

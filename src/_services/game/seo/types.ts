@@ -7,7 +7,7 @@ export interface PageSeoRequest {
   lang: string;
 }
 
-/** The app stores this record without reading its fields. */
+/** A page's metadata for search engines. No screen uses it yet. */
 export type PageSeoRecord = Record<string, unknown>;
 
 export interface SeoState {

@@ -58,7 +58,7 @@ export function useContributionPage() {
   useEffectOn(() => text && search(text), lang);
 
   /** Search word of the loaded results. `text` may be newer. */
-  const searchWord = useSelector(useMemo(getContributionSearchWord, []));
+  const searchWord = useSelector(getContributionSearchWord());
   const searchCount = useSelector(getContributionSearchCount);
   const searchResults = {
     casino: useSelector(useMemo(getCasinoSearchGames, [])),
@@ -66,14 +66,13 @@ export function useContributionPage() {
   };
 
   const nextPageStatus = useSelector(getNextPageStatus);
-  const fetchNext = (section: EGameSections, offset = 0, total = 0) => {
-    const isPending = nextPageStatus[section] === ERequestStatus.PENDING;
-    if (offset >= total || isPending) return;
-    dispatch(
-      searchWord
-        ? updateContributionSearch(section, offset)
-        : updateContributionsAction({ section, category: 'all', offset }),
-    );
+  const lists = searchWord ? searchResults : { casino: casinoGames, livedealers: livedealersGames };
+  const counts = searchWord ? searchCount : { casino: casinoCount.all, livedealers: livedealersCount.all };
+  const fetchNext = (section: EGameSections) => {
+    const offset = lists[section].all?.length ?? 0;
+    if (offset >= (counts[section] ?? 0) || nextPageStatus[section] === ERequestStatus.PENDING) return;
+    if (searchWord) dispatch(updateContributionSearch(section, offset));
+    else dispatch(updateContributionsAction({ section, category: 'all', offset }));
   };
 
   return {
@@ -91,14 +90,8 @@ export function useContributionPage() {
     retrySearch: () => search(text),
     searchCount,
     retryLoad: () => dispatch(getContributionsAction()),
-    fetchNextCasinoChunk: () =>
-      searchWord
-        ? fetchNext(CASINO, searchResults.casino.all?.length, searchCount.casino)
-        : fetchNext(CASINO, casinoGames.all?.length, casinoCount.all),
-    fetchNextLivedealersChunk: () =>
-      searchWord
-        ? fetchNext(LIVEDEALERS, searchResults.livedealers.all?.length, searchCount.livedealers)
-        : fetchNext(LIVEDEALERS, livedealersGames.all?.length, livedealersCount.all),
+    fetchNextCasinoChunk: () => fetchNext(CASINO),
+    fetchNextLivedealersChunk: () => fetchNext(LIVEDEALERS),
     nextPageStatus,
     requestStatus: useSelector(getContributionRequestStatus),
     casinoGames,

@@ -6,8 +6,9 @@ export const getContributionRequestStatus = (state: RootState) => state.contribu
 export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;
 export const getContributionSearchStatus = (state: RootState) => state.contributions.searchStatus;
 export const getContributionSearchCount = (state: RootState) => state.contributions.searchCount;
+export const getContributionSearchWord = () => (state: RootState) => state.contributions.searchWord;
 
-// Factories of selectors. Call them once per component, with `useMemo`, so that the selectors keep their cache.
+// Factories of cached selectors. Call them once per component, with `useMemo`, so that the selectors keep their cache.
 
 /** Loaded casino games by category, and their total numbers. */
 export const getCasinoContributions = () =>
@@ -33,5 +34,3 @@ export const getCasinoSearchGames = () =>
 
 export const getLivedealersSearchGames = () =>
   createGamesByCategorySelector((state) => state.contributions.livedealersSearch, getLiveDealersGamesSelector);
-
-export const getContributionSearchWord = () => (state: RootState) => state.contributions.searchWord;

@@ -5,13 +5,13 @@ import { cancelSearchCall } from '../actions';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { useLazyGamesSearch } from './useLazyGamesSearch';
 
-/** Number of results to load at once. On phones it is smaller for casino games. */
+/** Number of results to load at once. */
 const PAGE_SIZE = 60;
-const MOBILE_PAGE_SIZE = 40;
+const MOBILE_CASINO_PAGE_SIZE = 40;
 /** In ms. Must be shorter than `SEARCH_DELAY` in `useLazyGamesSearch.ts`, so that the new search isn't cancelled. */
 const CANCEL_DELAY = 300;
 
-/** Returns a debounced function that cancels the running searches. Call it when the player changes the text. */
+/** Returns a function for each change of the text. It cancels the old searches shortly before the new ones start. */
 export function useCancelSearch() {
   const dispatch = useDispatch();
   const delayed = useDelayedCall(CANCEL_DELAY);
@@ -22,7 +22,7 @@ export function useCancelSearch() {
 export function useGamesSearch() {
   const casino = useLazyGamesSearch(EGameSections.CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(EGameSections.LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
-  const casinoPageSize = useSelector(getIsMobileSelector) ? MOBILE_PAGE_SIZE : PAGE_SIZE;
+  const casinoPageSize = useSelector(getIsMobileSelector) ? MOBILE_CASINO_PAGE_SIZE : PAGE_SIZE;
   // Both sections have the same search word.
   const value = casino.searchWord;
 

@@ -60,6 +60,7 @@ export function useOnPlayTournamentBooster(gift: Gift) {
   return () => {
     if (gift.type !== 'tournament_booster') return;
     const [tournament, ...others] = gift.tournaments;
+    // `playNow` calls `additionalAction` itself.
     if (!tournament && gift.games.length) return playNow();
 
     additionalAction?.();

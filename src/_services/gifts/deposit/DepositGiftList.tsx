@@ -80,6 +80,7 @@ interface DepositBonusesSliderProps {
 }
 
 export function DepositBonusesSlider({ giftList, type, selectedGift, onChange }: DepositBonusesSliderProps) {
+  // The swiper mirrors it at the right edge.
   const arrow = <Icon name="arrow-2" size={16} />;
   return (
     <View style={[stylesBase.row, { width: giftList.length * ITEM_WIDTH }]}>

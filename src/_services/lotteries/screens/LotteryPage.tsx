@@ -91,6 +91,7 @@ function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
   const isFinished = lottery.currentState === 'finished';
   const rows: (InfoRow | false | undefined)[] = [
     [`${isFinished ? t('Winners') : t('Prizes')}:`, isFinished ? lottery.totalWinners : lottery.maxWinners],
+    // Without an amount, the banner already names the prizes.
     !!lottery.prizeFundAmount && [`${t('Each prize')}:`, <PrizeView key="prize" prize={lottery.prize} />],
     [`${t('Max tickets per day')}:`, lottery.maxDailyTickets || ''],
     [`${t('Ticket price')}:`, <Amount key="price" value={lottery.ticketPrice} currency={gameCurrency} />],

@@ -93,7 +93,7 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
   try {
     const { user } = yield* requestAndVerify(
       () => User.changeUserProfileInfo(info),
-      // Undefined means unknown: the server may have saved the values in another format.
+      // Undefined means unknown, not unsaved: the server may have saved the values in another format.
       fromPlayerRecord((user) => (containsValues(user, info) ? { user } : undefined)),
     );
     yield* put(setUserLogged(user));

@@ -26,7 +26,7 @@ export function useShowConfirmEmailModal() {
   const isRequired = query.should_confirm_email === YES && Boolean(email) && !isForOtherPlayer;
   const isByCode = isRequired && query.confirm_by_code === YES;
 
-  /** Stores the query's values for the modal that asks for the code. */
+  /** Stores the query's values for the code modal, which itself prefers the player's own address. */
   const storeConfirmation = () => {
     if (!isByCode) return;
     dispatch(

@@ -18,6 +18,7 @@ export function useLoginForm() {
   const nextPathName = getNextPath(useLocation()) ?? '';
   const methods = useForm<LoginFormValues>({ mode: 'onChange', defaultValues: { login: '', password: '' } });
 
+  /** Sends only the fields of `LoginData`, and no session id. */
   const signIn = ({ captcha_type, login, password, captcha, two_fv_code }: LoginFormValues) =>
     dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, nextPathName));
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
-import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Paragraph } from '@/system/modals/system/components/Paragraph';
 import { useShowConfirmEmailModalMessages } from '@/system/modals/system/messages';
 import { useSystemModalClose } from '@/system/modals/system/modals';
@@ -10,12 +10,12 @@ import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 
 /** Reminds players to confirm their address by the link in an e-mail, which can be sent again. */
 export function ShowConfirmEmailModal({ id, settings: { email } }: ModalProps<{ email?: string }>) {
-  const dispatchAndWait = useDispatchAndWait();
+  const dispatch = useDispatch();
   const messages = useShowConfirmEmailModalMessages();
   const close = useSystemModalClose(id);
   const resend = (email: string) => {
     close();
-    return dispatchAndWait(getUserEmailResend(email));
+    dispatch(getUserEmailResend(email));
   };
 
   return (
@@ -27,7 +27,7 @@ export function ShowConfirmEmailModal({ id, settings: { email } }: ModalProps<{ 
       </ModalContent>
       <ModalFooter style={stylesBase.footer}>
         <Button kind="link" text={messages.cancel} onPress={close} />
-        {email && <Button kind="secondary1" size="s" text={messages.resend} onPress={() => resend(email)} />}
+        {email && <Button once kind="secondary1" size="s" text={messages.resend} onPress={() => resend(email)} />}
       </ModalFooter>
     </Modal>
   );

@@ -7,7 +7,7 @@ import { isSameId } from '@/core/http/readers';
 import { useEffectOn } from '@/core/useEffectOn';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
-/** State of the modal that selects bonuses. The cart only changes when the player confirms the selection. */
+/** State of the modal that selects bonuses. The server's cart only changes when the player confirms the selection. */
 export function useSelectBonus() {
   const hideModal = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
   const slots = { cash_bonus: useSlot('cash_bonus'), additional_bonus: useSlot('additional_bonus') };
@@ -32,8 +32,8 @@ function useSlot(slot: GiftCartSlot) {
   const inCart = useSelector(getGiftsChosenSelector(slot));
   const [selectedId, select] = useState(inCart?.id);
   const selected = useSelector(getGiftDataSelector).find(({ id }) => isSameId(id, selectedId));
-  // Selects each gift that comes into the cart. It stays selected when it leaves the cart: the server doesn't know the
-  // gifts of the onboarding, so its next response removes them from the cart.
+  // The onboarding above this modal puts gifts into the cart, but only in the store. They are selected here, too, and
+  // stay so even after the server's next response has removed them from the cart.
   useEffectOn(() => inCart && select(inCart.id), inCart?.id);
   return {
     selected,
