@@ -26,11 +26,11 @@ import { sagaWithMiddlewareContext } from './sagaContext';
  *     lateFeatures            records the action for the features that have yet to load
  *     hideBackgroundFetches   keeps background fetches from the reducers, which would show a loading state
  *     resetOnSessionChange    in `rootReducer`: empties the slices if the player, currency or language changes
- *     reapplyPatches          in `rootReducer`: applies newer changes again if this is a late response
+ *     reapplyPatches          in `rootReducer`: applies newer changes again after a late response (`stampResponses`)
  *
  * And back, with the new state:
  *
- *     logPatches              logs the action if it is such a change
+ *     logPatches              logs the action if `reapplyPatches` may have to apply it again
  *     detectCurrencyChange    dispatches `currencyChanged` if the player's currency is another one now
  *     sagaMiddleware          passes the action to the sagas of the first page
  *     lateFeatures            passes it to the features' sagas

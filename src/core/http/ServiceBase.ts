@@ -104,17 +104,17 @@ export class ServiceBase {
     return this.requestJson<Body>(base + path, { method: 'POST', body: bodyWithToken, credentials }, { takeSid });
   }
 
-  /** Never rejects: without a response the status is 0. */
+  /** Doesn't wait for a running sign-out. Never rejects: without a response the status is 0. */
   getDataRaw<Body = unknown>(address: string, timeout = REQUEST_TIMEOUT) {
     return this.requestRaw<Body>(address, { method: 'GET' }, timeout);
   }
 
-  /** Never rejects, and sends the body unchanged. */
+  /** Like `getDataRaw`. Sends the body unchanged. */
   postDataRaw<Body = unknown>(address: string, body: object, timeout = REQUEST_TIMEOUT) {
     return this.requestRaw<Body>(address, { method: 'POST', body: JSON.stringify(body) }, timeout);
   }
 
-  /** Uploads files. The caller uses the returned request for the progress and the response. */
+  /** Uploads a signed-in player's files, so always with cookies. Returns the request, for its progress and response. */
   async postNative(path: string, form: FormData) {
     const session = getPlayerSession();
     await this.finishSignOut(path);
@@ -248,8 +248,7 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // An error response is usable with any status, but data only below 500: otherwise the server may have failed before
-    // it made the change.
+    // From status 500 on, only an error response is usable: data doesn't show that the server made the change.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {

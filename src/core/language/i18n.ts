@@ -60,7 +60,7 @@ const hasTranslations = (code: string) => i18n.hasResourceBundle(code, NAMESPACE
 export async function switchTranslations(language: string) {
   const code = language.toLowerCase();
   chosenLanguage = code;
-  // i18next doesn't retry failed languages by itself.
+  // i18next doesn't retry failed languages by itself. `changeLanguage` waits for this request.
   if (!hasTranslations(code)) i18n.reloadResources([code], NAMESPACE);
   await i18n.changeLanguage(code);
   if (!hasTranslations(code)) retryLater(code, createBackoff(FIRST_RETRY_DELAY));

@@ -4,6 +4,7 @@ import { lazyPart, loadPart } from '@/core/lazyPart';
 type Bars = typeof import('./barsB2B2');
 
 let loading: Promise<Bars> | undefined;
+/** Once set, the bars render without a fallback. */
 let loaded: Bars | undefined;
 
 /** Loads the header and the tab bar of the layout version B2B2, which are in a bundle of their own. */

@@ -15,14 +15,13 @@ const RESERVED_HEIGHT = 88;
 
 interface SubmenuPanelProps {
   show: boolean;
-  /** Label for screen readers. */
-  title: string;
+  accessibilityLabel: string;
   onClose: () => void;
   children?: ReactNode;
 }
 
 /** Panel that slides in from behind the tab bar and dims the page. Unmounts its content after sliding out. */
-export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelProps) {
+export function SubmenuPanel({ show, accessibilityLabel, onClose, children }: SubmenuPanelProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { height } = useWindowDimensions();
@@ -44,7 +43,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
       onEnd={() => setClosed(!show)}
     >
       {show && <BackHandler onPress={onClose} />}
-      <View ref={panel} role="navigation" aria-label={title} tabIndex={-1}>
+      <View ref={panel} role="navigation" aria-label={accessibilityLabel} tabIndex={-1}>
         <Motion {...slide} from={{ opacity: 0 }} to={{ opacity: 1 }} style={stylesBase.overlay}>
           <Pressable
             accessibilityRole="button"

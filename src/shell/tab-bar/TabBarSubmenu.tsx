@@ -17,7 +17,7 @@ interface TabBarSubmenuProps {
 /** Submenu with a heading and tiles. */
 export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSubmenuProps) {
   return (
-    <SubmenuPanel show={show} title={subtitle} onClose={setSubmenu}>
+    <SubmenuPanel show={show} accessibilityLabel={subtitle} onClose={setSubmenu}>
       <Typography size="xl" kind="secondary-9" strong style={stylesBase.subtitle}>
         {subtitle}
       </Typography>

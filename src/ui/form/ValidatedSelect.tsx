@@ -5,8 +5,8 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 
 interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
-    Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
-  /** What the form stores. With "label", set `activeOption` as well: the form's initial value isn't shown. */
+    Omit<SelectModalProps, 'ref' | 'kind' | 'style' | 'shownOption'> {
+  /** What the form stores. Its initial value is shown only with "value"; with "label", `activeOption` is shown. */
   stores?: 'label' | 'value';
 }
 

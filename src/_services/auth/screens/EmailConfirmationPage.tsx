@@ -22,7 +22,7 @@ export function EmailConfirmationPage() {
   if (!isCodeRequired) return <Redirect to="/" />;
   return (
     <View style={stylesBase.page}>
-      {/* Rendered even while redirecting: it shows the notice that the address is already confirmed. */}
+      {/* Rendered even while redirecting to the sign-in: it shows the notice that the address is already confirmed. */}
       <EmailConfirmation />
       {isConfirmedByLink && !isSignedIn && <Redirect to="/login" />}
     </View>

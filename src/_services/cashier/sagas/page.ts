@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setGiftCartBonusAction, undoGiftCartBonusAction } from '@/_services/gifts/actions';
-import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
+import { getLoggedUserCurrency, getUserField } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { currencyChanged } from '@/core/session/actions';
@@ -53,11 +53,11 @@ export function* getCashierIframeDataSaga() {
 function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashierIframeAction>) {
   const { Cashier } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
-  const playerId = yield* select(getUserId);
+  const playerId = yield* select(getUserField('_id'));
   const cashData = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
   // The other fields are stored all the same.
   if (!cashData.cash_key || !cashData.cash_url) yield* put(setCashierIframeUrlErrorAction(true));
-  yield* put(setCashierIframeAction(cashData, playerId || undefined));
+  yield* put(setCashierIframeAction(cashData, playerId));
 }
 
 function* changeCashierMode({ mode, waitTimeout }: ReturnType<typeof updateCashierIframeModeAction>) {

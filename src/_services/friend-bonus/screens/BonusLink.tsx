@@ -14,11 +14,10 @@ export function BonusLink({ link, isActive }: { link: string; isActive: boolean 
   const copy = useCopy(() => showNotice({ status: 'success' }));
   return (
     <TextField
-      inputProps={{ id: 'friend-bonus-code', isInvalid: false }}
       style={stylesBase.field}
-      render={(inputProps) => (
+      render={() => (
         <Input
-          {...inputProps}
+          id="friend-bonus-code"
           editable={false}
           value={isActive ? link : undefined}
           placeholder={link}

@@ -1,4 +1,3 @@
-import { archive } from '@/platform/archive';
 import {
   getFileSystem,
   getFolderName,
@@ -31,9 +30,9 @@ export async function checkAndCopyMetaFile(provider: string) {
   const isNew = !files.exists(getInstalledMetaFile(provider));
   const available = await fetchAsset(`${provider}.meta`, `${provider}.meta.json`);
   if (isNew) {
-    recreateFolder(getProviderFolder(provider));
     const launcher = getBundledPath(`${provider}-launcher.zip`);
-    if (files.exists(launcher)) await archive?.unpack(launcher, getProviderFolder(provider));
+    if (files.exists(launcher)) await unpack(launcher, getProviderFolder(provider));
+    else recreateFolder(getProviderFolder(provider));
     // Copied last, so that an interrupted setup starts over.
     await files.copy(available, getInstalledMetaFile(provider));
   }
@@ -52,8 +51,8 @@ export function addNewGames(provider: string, listed: Games, available: Games): 
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (listed[gid]) return [];
-    // After the file was damaged, installed games are missing from it, and their version is unknown. Without a version,
-    // the games of providers with language packs are updated.
+    // Installed games are missing only after the file was damaged. Their version is unknown then: listed without one,
+    // they count as outdated.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

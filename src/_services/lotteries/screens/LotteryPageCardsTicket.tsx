@@ -11,7 +11,7 @@ import { ELotteryModalNames, type TicketModalSettings, useLotteryModal } from '.
 import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
-/** Shows how many tickets and winning tickets the player has in this round of the lottery. */
+/** Shows how many tickets and winning tickets the player has in this round. Loads their list only if there are any. */
 export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
   return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
 }

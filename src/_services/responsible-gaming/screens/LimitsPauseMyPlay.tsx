@@ -22,7 +22,7 @@ export function LimitsPauseMyPlay() {
   const pauseEnd = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
   const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== expiredEnd;
-  /** Whether the button ends the pause. It is disabled until `coolOffEnd`. Without that date, it starts a new pause. */
+  /** The button ends a running pause, but not before `coolOffEnd`. Without that date, it starts a new pause. */
   const endsPause = isPaused && coolOffEnd > 0;
   const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
 

@@ -25,7 +25,7 @@ export function TabBar2Submenu({ show, title, submenu, setSubmenu }: TabBar2Subm
   };
 
   return (
-    <SubmenuPanel show={show} title={title} onClose={setSubmenu}>
+    <SubmenuPanel show={show} accessibilityLabel={title} onClose={setSubmenu}>
       <View style={[stylesBase.panel, stylesBase.column]}>
         {submenu.map(({ title, content, children, onClick }, position) => {
           if (content) {

@@ -48,7 +48,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   const codeLength = registrationCodeLength || DEFAULT_CODE_LENGTH;
   const methods = useForm<CodeValues>({ mode: 'onChange', defaultValues: { code: '' } });
   const [code, captcha = ''] = useWatch({ control: methods.control, name: ['code', 'captcha'] });
-  /** Clears the code input. */
+  /** Clears the cells of the code input, but not the form's `code`. */
   const cleanCallback = useRef<() => void>(null);
   const userPhone = usePhoneData()?.formatCompleteNumber(phone);
 

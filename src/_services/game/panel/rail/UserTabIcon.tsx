@@ -24,8 +24,8 @@ export function UserTabIcon(props: TabIconProps) {
   const spin = useLoopAnimation({ duration: 1400 });
   const { personal } = useRailMessages();
 
+  // A running flash isn't restarted, and it would hide the spinning gift.
   useOnChange(slug, () => !flash.isRunning && flash.start());
-  // The flash would hide the spinning gift.
   useOnChange(gifts, () => !flash.isRunning && spin.start());
 
   const rotate = spin.progress.interpolate({

@@ -63,7 +63,7 @@ function describeMaxWithdrawal(
   { texts: { bonus }, formatAmount, lang }: Wording,
 ) {
   if (!(cap > 0)) return NO_LIMIT;
-  // `cap` is in hundredths for an active bonus. For a gift it is in whole units, or a percentage of the bonus.
+  // `cap` is in hundredths if the server marks the tier as `active`, else in whole units or a percentage of the bonus.
   if (active) return formatAmount(cap);
   if (!cap_percentage) return formatAmount(cap * 100);
   const times = `x${cap / 100}`;

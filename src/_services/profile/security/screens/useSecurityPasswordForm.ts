@@ -27,7 +27,7 @@ export function useSecurityPasswordForm() {
     isActiveForm,
     open: () => setIsActiveForm(true),
     isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
-    /** Validates the repeated password again after the new one was edited. */
+    /** Once the new password is edited, the error that the two differ may no longer apply. */
     revalidateRepeated: () => {
       if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
     },

@@ -48,5 +48,5 @@ export function useBoard(type: string) {
     ['score', messages[scoreHeader]],
     ['prize', t('Prize')],
   ];
-  return { title: messages[title], columns: hidesPrize ? columns.slice(0, 3) : columns };
+  return { title: messages[title], columns: columns.filter(([column]) => column !== 'prize' || !hidesPrize) };
 }
