@@ -44,9 +44,8 @@ export interface CashierSettings {
   cashierLoadedSuccess: boolean | null;
   /** Whether the time limit for loading has passed. */
   cashierLoadingTimeOver: boolean;
-  /** Unused. */
+  // The platform's state has these two fields as well. The app doesn't use them.
   cashierLoadingTimeout: number | null;
-  /** Unused. */
   isUrlFetching: boolean;
 }
 

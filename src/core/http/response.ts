@@ -22,11 +22,11 @@ export interface ErrorBody {
 export interface ResponseOptions {
   /** The condition for success: `data` is present (default), `success` is true, or just no error. */
   expects?: 'data' | 'success' | 'noError';
-  /** Whether the request only reads data. If its response is lost, nothing can have changed. */
+  /** Whether the request only reads data. If its response is lost, the player needn't check for changes. */
   isReadOnly?: boolean;
   /**
-   * Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. The function
-   * also gets the form fields without an error, which `omitEmptyErrors` removes.
+   * Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. `errors` may
+   * also list fields without an error, which the function can remove with `omitEmptyErrors`.
    */
   exceptions?: Record<string, new () => Error> | ((body: ErrorBody & Record<string, unknown>) => Error | undefined);
 }

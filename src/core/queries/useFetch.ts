@@ -40,8 +40,7 @@ function useQueryAction(
     () => {
       if (!query) return;
       // When the offline screen closes, the page is mounted again. That happens on all phones at once if the server was
-      // away, so a page that has data refetches it later: with `refetchLater`, or because of `eventsMissed` while there
-      // is no realtime connection.
+      // away, so a page that has data refetches it later. Without a realtime connection, `eventsMissed` triggers that.
       const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
       const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });

@@ -8,7 +8,7 @@ interface TruncatedTextProps extends Omit<TypographyProps, 'children' | 'onPress
 }
 
 /** A single line of text. If it is truncated, a press shows the whole text in a tooltip. */
-export function TruncatedText({ children: text, align, ...rest }: TruncatedTextProps) {
+export function TruncatedText({ children: text, ...rest }: TruncatedTextProps) {
   const [availableWidth, setAvailableWidth] = useState(0);
   const [measured, setMeasured] = useState({ text: '', width: 0 });
   const isMeasured = measured.text === text;
@@ -16,7 +16,6 @@ export function TruncatedText({ children: text, align, ...rest }: TruncatedTextP
   const line = (
     <Typography
       {...rest}
-      align={align}
       numberOfLines={1}
       onLayout={({ nativeEvent: { layout } }) => !isMeasured && setMeasured({ text, width: layout.width })}
     >

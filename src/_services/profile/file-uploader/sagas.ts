@@ -61,10 +61,10 @@ function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload &
   const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
   const isUploadFailure = failure instanceof UploadFailedException;
-  // The caller logs this unexpected error and dispatches the returned notice.
-  if (!isUploadFailure && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   const isPageOpen = !meta?.isUnmounted?.();
   if (isUploadFailure && isPageOpen) return;
+  // The caller logs an unexpected error, and dispatches the returned notice.
+  if (!isUploadFailure && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -9,7 +9,7 @@ export interface SubscriptionChoice extends Omit<SubscriptionSettings, 'phones' 
 /** Switches of the short privacy form: 1 for each kind of e-mail that the player receives, else 0. */
 export type EmailSwitches = Record<'service' | 'transactional' | 'promo', 0 | 1>;
 
-/** Keyed by phone number. */
+/** SMS subscriptions that the short form saves, by phone number. The server expects texts here. */
 export type PhoneSubscriptions = Record<string, 'true' | 'false'>;
 
 export interface ProfilePrivacyState extends SubscriptionSettings {

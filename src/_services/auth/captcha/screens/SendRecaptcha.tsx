@@ -21,6 +21,7 @@ export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
       <WebView
         // A page returns only one token, so each request mounts a new page.
         key={requestCount}
+        // With this base URL, reCAPTCHA sees a page of the server's own site.
         source={{ html: buildRecaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
         onMessage={(token) => dispatch(setGoogleRecaptchaAction(token))}
         nativeProps={{ scalesPageToFit: true, automaticallyAdjustContentInsets: true }}

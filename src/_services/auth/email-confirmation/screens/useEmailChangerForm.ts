@@ -11,8 +11,7 @@ import type { ConfirmationValues } from './useConfirmationForm';
 export function useEmailChangerForm(defaultEmail: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
-  const form = useFormContext<ConfirmationValues>();
-  const { control, setValue, setError, clearErrors, getValues } = form;
+  const { control, setValue, setError, clearErrors, getValues } = useFormContext<ConfirmationValues>();
   const showEmailEditor = useWatch({ control, name: 'showEmailEditor' });
   const emailError = useSelector(getChangeEmailError);
   const [rejectedEmail, setRejectedEmail] = useState<string>();
@@ -37,6 +36,7 @@ export function useEmailChangerForm(defaultEmail: string) {
     setValue('email', defaultEmail);
     dispatch(clearUserEmailChangeErrorAction());
     setEditorOpen(false);
+    // The error for an invalid address is only in the form, not in the store.
     clearErrors(['email', 'code']);
   };
 

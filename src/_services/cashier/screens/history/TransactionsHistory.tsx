@@ -61,7 +61,7 @@ export function TransactionsHistory() {
         isOpen={isPickerOpen}
         setOpen={setPickerOpen}
         locale={lang}
-        // These three words are the same in all languages.
+        // The server's platform doesn't translate these three words.
         placeholder="date"
         okText="ok"
         cancelText="cancel"

@@ -37,7 +37,7 @@ export function ContributionPage() {
     return loaded?.length !== 0;
   };
 
-  // `searchWord` belongs to the loaded results, `page.text` is the text in the search field.
+  // The text is searched after a delay, so there may be no search yet. `searchWord` belongs to the loaded results.
   const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
   const request = isSearch
     ? { status: page.searchStatus, retry: page.retrySearch }

@@ -21,7 +21,7 @@ const tabProps = {
   sport: { text: 'Sport', color: 'brand-color-3-500' },
 } as const;
 
-/** Modal with the terms of a cash bonus, in a tab for each product. */
+/** Modal with the terms of a cash bonus, in a tab for each product. Also opens once the bonus is activated. */
 export function GiftDetails({
   settings: { activationEvent, customActivate, stayOnPage },
   record: gift,

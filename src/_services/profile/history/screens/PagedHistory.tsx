@@ -55,6 +55,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
         setOpen={setOpen}
         locale={lang}
         placeholder={datePickerPlaceholder}
+        // The server's platform doesn't translate these two words.
         okText="OK"
         cancelText="Cancel"
         onChange={({ startDate, endDate }) => setSelectedDateRange(startDate, endDate)}
