@@ -87,10 +87,11 @@ export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) 
 >;
 export const api: LateApi = {
   ...(Object.fromEntries(apis) as Pick<LateApi, Declared<'api'>>),
-  // Has its own HTTP service: the mirror list comes from another server, which must not get the player's session.
+  // Has its own HTTP service: the mirror list can come from another server, which must not get the player's session.
   Vantor: new Vantor(Object.assign(new ServiceNative(), { URL: settings.mirrorListService || getApiUrl() })),
 };
 export const sagas = [exchangeRatesSaga, routerSaga, vantorSaga, ...all.flatMap(({ sagas = [] }) => sagas)];
+/** The events of `eventActionMap` that are ignored while nobody is signed in. */
 export const signedInOnlyEvents: EventActionMap = Object.assign(
   {},
   signedInOnlyEventMap,

@@ -5,6 +5,7 @@ import type { GameTag } from './types';
 
 /** The fields of a game that `playGame` needs. */
 export interface PlayableGame {
+  /** The game's slug, if it has one. */
   gid: string;
   operator?: string;
   is_iframe_allowed?: boolean;
@@ -25,6 +26,7 @@ export enum EGameDataErrorCode {
 
 /** Data of a started game. */
 export interface GameData {
+  /** The address of the game itself. `real_url` is the app's own page for it. */
   gameUrl: string;
   /** The server's id of the game, not its slug. */
   gid: Id;

@@ -13,13 +13,13 @@ import type { Gift } from './types';
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
 export const patches = ({ promoGifts, promoActiveBonuses }: RootState) => {
-  const [gift] = promoGifts.data as [Gift];
+  const [gift, otherGift] = promoGifts.data as [Gift, Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];
   return [
     setGiftCartBonusAction(gift.id, getCartSlot(gift)),
     undoGiftCartBonusAction(getCartSlot(gift)),
     confirmGiftCartBonusAction(gift.id, getCartSlot(gift)),
-    removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
+    removeGiftAction(otherGift.id),
     wsGiftExtraCashbackPresentAction({
       _id: gift.id,
       cashback_amount: 7,

@@ -40,7 +40,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
         <GamesSliderTitle
           length={CARD_HEIGHT}
           title={sliderTitle}
-          // Highlighted only while the second list is selected.
+          // The title's colour tells the two lists apart.
           isActive={selected === 1}
           element={
             <Tabs kind="primary" style={stylesBase.tabs}>

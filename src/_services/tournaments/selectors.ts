@@ -18,11 +18,9 @@ export const getYouInLeadBoardByTournamentSlug = (slug: string) => (state: RootS
   getLeadBoardByTournamentSlug(slug)(state)?.find(({ is_you }) => is_you);
 
 export const getBoosters = (state: RootState) => state.tournaments.booster;
-/** Returns the player's booster for a tournament. If several of the games have one, the last game's counts. */
-export const getBoosterByGameAndTournament = (games: string[], tournament: string) => (state: RootState) => {
-  const game = games.findLast((slug) => getBoosters(state)[slug]?.[tournament]?.multiplier);
-  return game === undefined ? undefined : getBoosters(state)[game]?.[tournament];
-};
+/** Returns the player's booster for a round. If several of the games have one, the last game's counts. */
+export const getBoosterByGameAndTournament = (games: string[], round: string) => (state: RootState) =>
+  games.map((slug) => getBoosters(state)[slug]?.[round]).findLast((booster) => booster?.multiplier);
 
 export const getTournamentsSlugListRequestStatusSelector = (state: RootState) =>
   state.tournaments.tournamentsIds.requestStatus;

@@ -18,6 +18,7 @@ export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {
   bonuses: ReceivedBonus[];
   casino_status: CasinoStatus & { starsCount: number };
   casino_limits: CasinoLimits;
+  /** The only country allowed for phone numbers, such as "ca", or empty. */
   phone_country_only: string;
   /** The first confirmed phone. */
   confirmedPhones?: PhoneEntry;

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector, gitInitDataMainLogoSelector } from '@/core/init-data/selectors';
 import { ImageLazyLoader } from '@/ui/image';
@@ -12,15 +12,7 @@ export function Logo({ short = false }: { short?: boolean }) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
 
   if (!mainLogo || short) return <ThemeLogo short={short} />;
-  return (
-    <ImageLazyLoader
-      src={{ uri: `${mediaUrl}/svg/main_logo/${mainLogo}` }}
-      style={stylesBase.mainLogo}
-      isSvg
-      svgWidth={160}
-      svgHeight={32}
-    />
-  );
+  return <ImageLazyLoader src={{ uri: `${mediaUrl}/svg/main_logo/${mainLogo}` }} isSvg svgWidth={160} svgHeight={32} />;
 }
 
 function ThemeLogo({ short }: { short: boolean }) {
@@ -28,5 +20,3 @@ function ThemeLogo({ short }: { short: boolean }) {
   const size = short ? { width: SHORT_LOGO_SIZE, height: SHORT_LOGO_SIZE } : { width, height };
   return <Image source={{ uri: short ? shortLogo : fullLogo }} style={size} resizeMode="contain" />;
 }
-
-const stylesBase = StyleSheet.create({ mainLogo: { width: 160, height: 32 } });

@@ -40,7 +40,7 @@ export function SwiperFlatList<Item>({
     const wasSwiped = Math.abs(x - offset.current) >= 1;
     if (!wasSwiped) return;
     offset.current = x;
-    // After a swipe, the arrow continues with the first item that isn't fully visible.
+    // After a swipe, this is the first item that isn't fully visible. So the left arrow shows even at the start.
     setNextIndex(Math.max(1, Math.floor((layoutMeasurement.width + x) / componentWidth)));
   });
 

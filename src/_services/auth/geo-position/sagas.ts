@@ -29,7 +29,8 @@ const REASON_MODAL_DELAY = 500;
 
 /** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
-  // The second check is scheduled during the sign-in, which must not cancel it.
+  // Each check schedules the next one, so it replaces a waiting timer. The second check is scheduled during the sign-in,
+  // which must not cancel it.
   yield* takeNewest(checkGeoPositionTimer, scheduleCheck, {
     until: [checkGeoPosition],
     survivesPlayerChange: true,
@@ -120,11 +121,13 @@ function* handleResult(isPermitted?: boolean) {
   } else {
     yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
   }
+  // Only a sign-in waits for the result.
   yield* put(checkGeoPositionResultAction(isPermitted ?? false));
 }
 
 /** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */
 function* cancelSignIn() {
+  // The sign-out would open its page later, which would close the notice.
   yield* failCheck({ disableNavigate: true });
   // The e-mail code or registration form that led here can't be sent again, so the player continues at the sign-in
   // page.

@@ -6,8 +6,8 @@ import { isFillRequiredField } from './missingFields';
 type Fields = Record<string, unknown>;
 
 /**
- * Required fields that the form sends as they are in the player's record. It has no inputs for them, except for a
- * missing e-mail address.
+ * Fields without inputs in the form, except for a missing e-mail address. The server may ask for them although the
+ * player's record contains them. Then the recorded values are sent.
  */
 const FIELDS_FROM_RECORD = [
   'email',
@@ -56,11 +56,8 @@ export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: stri
 
 /** Converts the form's values to the request's fields. */
 export function createTrustlyData({ day_of_birth: birthday, terms, ...values }: Fields) {
-  const [day, month, year] = typeof birthday === 'string' ? birthday.split('/').map(readNumber) : [];
+  const [day, month, year] = typeof birthday === 'string' ? birthday.split('/').map((part) => part || undefined) : [];
   const country = G.COUNTRIES_DATA.find(({ name }) => name === values.address_country);
   const data = { ...values, day, month, year, address_country_iso: country?.code, terms_accepted: terms };
   return pickFields(data, REQUEST_KEYS);
 }
-
-/** Returns the first number of the text, without leading zeros, or undefined for an empty part of the date. */
-const readNumber = (text: string) => /\d+/.exec(text)?.[0].replace(/^0+(?=\d)/, '');

@@ -34,8 +34,8 @@ export function* cashierIframeMetricaSaga() {
 
 /** Sends the result of a load to the server: each result once, and no failure after a success. */
 export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof sendDorvaneMetrikaResultAction>) {
-  const previous = yield* select(getCashierLoaded);
-  if (previous || previous === result) return;
+  const reported = yield* select(getCashierLoaded);
+  if (reported === result || reported === true) return;
   yield* put(setCashierSettingsAction({ cashierLoadedSuccess: result }));
   const { Cashier } = yield* context('API');
   yield* call(() => Cashier.setDorvaneCashierLoadingResult(result));

@@ -11,7 +11,7 @@ export type LazyGamesRequest = Omit<GamesSearchRequest, 'section'>;
 /** Delay between the last key press and the search, in ms. */
 const SEARCH_DELAY = 500;
 
-/** Debounced search for games. Each `group` has its own results. An empty word clears them at once. */
+/** Debounced search by a word or by filters. Each `group` has its own results. An empty word clears them at once. */
 export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const dispatch = useDispatch();
   const { request: unfinishedRequest, ...stored } = useSelector(
@@ -25,7 +25,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   // them. So this is the number of `games`, and of all results that aren't loaded yet.
   const count = current.count && current.count - current.loadedCount + current.games.length;
 
-  /** Whether there is a search by a word or by filters, running or finished. */
+  /** Whether there is a search, running or finished. */
   const isSearch = stored.status !== undefined;
 
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
@@ -42,7 +42,7 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
 
   /** Loads the next page, unless a request is running or the last one has failed. */
   const fetchMore = (request: LazyGamesRequest) => {
-    const hasMore = current.games.length < (count ?? 0);
+    const hasMore = current.loadedCount < (current.count ?? 0);
     if (current.status === ERequestStatus.FULFILLED && hasMore) search({ ...request, offset: current.loadedCount });
   };
 

@@ -27,6 +27,7 @@ export const activeBonus = record({
   /** Wagered amount, as a negative number. */
   wager_bets: number(0),
   description: text(''),
+  /** Name of the rules for how much the bets in each game count. */
   wagering_setting: text(''),
   wagering_setting_sports: optional(sportsWagering),
   wager_schema: text(''),

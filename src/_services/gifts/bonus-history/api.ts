@@ -18,7 +18,7 @@ export class BonusHistoryAPI extends ServerApi {
     const response = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
       exceptions: createException,
     });
-    // Without bonuses, the response can also lack `success`.
+    // A response that lacks `success`, but is no error, also means that there are no bonuses.
     if (!response.success) throw new NoBonusesException();
     return response;
   }

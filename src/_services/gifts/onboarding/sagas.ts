@@ -71,6 +71,7 @@ function* checkRegistration() {
 
 /** Shows the hints about bonuses in the cashier and about free gifts. Without free gifts, may show the deposit hint. */
 function* checkGifts() {
+  // An empty list may not have loaded yet.
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
   if (!(yield* select(getIsMobileSelector))) return;
 

@@ -120,7 +120,7 @@ function* logOutUserSaga() {
  * modals, so `gamStopModal` opens afterwards.
  */
 function* gamStopLogOutUserSaga() {
-  // Keeps `setUserLogout` from cancelling this saga.
+  // Without this, the sign-out that this saga waits for would cancel it.
   yield* enterNextSession();
   yield* putAndWait(userAuthLogout(), removeAllModal, SIGN_OUT_TIMEOUT);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));

@@ -27,7 +27,7 @@ export function ActiveBonus() {
   return (
     <Loaded {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
       <View style={stylesBase.swiper}>
-        <Swiper startIndex={restore()} onSnapToItem={save} width={width - 16} pagination>
+        <Swiper startIndex={restore()} onSnapToItem={save} width={width - 2 * PAGE_PADDING} pagination>
           {bonuses.map((bonus, index) => (
             <SwiperSlide key={bonus.bonustransaction} index={index}>
               <ActiveBonusItem bonus={bonus} />
@@ -56,10 +56,12 @@ function NoBonuses({ goToPromo, goToTerms, promoLinkShown: hasTermsLink }: Links
   );
 }
 
+const PAGE_PADDING = 8;
+
 const stylesBase = StyleSheet.create({
   page: { gap: 32, paddingVertical: 16 },
   // Approximate height of a bonus
   waiting: { minHeight: 420 },
-  swiper: { alignItems: 'center', marginHorizontal: -8 },
+  swiper: { alignItems: 'center' },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 16 },
 });
