@@ -45,7 +45,7 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
   const { _id, viewed, created, text, button_text } = notification;
   const messages = usePushChatTranslationMessages();
   const pick = usePickByLang();
-  const label = pick(button_text);
+  const label = unescapeHtml(pick(button_text));
 
   const dispatch = useDispatch();
   const closeChat = useContext(contextCloseChat);

@@ -73,7 +73,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   const to = useNotificationLink(notification);
   const { text, button_text, event, created } = notification;
 
-  const label = pickText(button_text);
+  const label = unescapeHtml(pickText(button_text));
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
   const hasLink = to && label;
   return (
