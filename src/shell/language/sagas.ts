@@ -85,9 +85,11 @@ function* changeLanguage(requested: LanguageChange) {
   // The games slice keeps the old language until `setSystemLang`. Init data may already contain the new one.
   const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
-  if (previousLang && previousLang !== lang) yield* put(languageChanged());
   const needsPassword = yield* select(getUserField('need_fill_password'));
-  if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
+  if (previousLang && previousLang !== lang) {
+    yield* put(languageChanged());
+    if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
+  }
 
   const { pathname, search } = history.location;
   // If another page was opened meanwhile, by the player or by a redirect of the login page, stay there. `replace` puts

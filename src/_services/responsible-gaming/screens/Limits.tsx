@@ -1,8 +1,8 @@
 import i18n from 'i18next';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
-import { useSilentFetch } from '@/core/queries/useFetch';
+import { useFetchOnEachPage } from '@/core/queries/useFetch';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Area } from '@/core/routing/Area';
-import { useLocation } from '@/core/routing/Router';
 import { LimitNetDeposit } from './LimitNetDeposit';
 import { LimitsCheckReality } from './LimitsCheckReality';
 import { LimitsDepositsLimit } from './LimitsDepositsLimit';
@@ -22,6 +22,6 @@ export const limitsPages = [
 
 /** Refetches the limits when the player opens another page, as they may have changed on another device. */
 export function Limits() {
-  useSilentFetch(getUserInfoPartialAction(['casino_limits', 'currency']), useLocation().pathname);
+  useFetchOnEachPage(ERequestStatus.FULFILLED, getUserInfoPartialAction(['casino_limits', 'currency']));
   return <Area pages={limitsPages} />;
 }

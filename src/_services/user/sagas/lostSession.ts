@@ -9,7 +9,7 @@ import { context } from '@/core/saga/context';
 import { actionFailed } from '@/core/saga/failures';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
-import { playerChangedElsewhere, setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { playerChangedElsewhere, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -35,6 +35,10 @@ export function* lostSessionSaga() {
   const navigations = eventChannel<object>((listener) => history.listen(listener));
   // Once the session is lost, some pages are just empty, without an error that would start a check.
   yield* takeEvery(navigations, checkIfDue);
+  // A sign-in opens the next page at once, with a session that needs no check yet.
+  yield* takeEvery(userLoginSuccess, () => {
+    lastCheckAt = performance.now();
+  });
   yield* takeEach(wsUserBalance, checkAfterOtherCurrency);
 }
 
