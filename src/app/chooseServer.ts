@@ -22,6 +22,7 @@ async function tryMirrors() {
   for (const mirror of settings.mirrors) {
     if (await hasValidSignature(mirror)) {
       setApiUrl(mirror);
+      // Created before the choice, so it still has the old address.
       APIService.BaseAndReferer = mirror;
       setPingServer(mirror);
       return true;
@@ -34,10 +35,8 @@ async function tryMirrors() {
 async function hasValidSignature(mirror: string) {
   const text = String(Date.now());
   try {
-    const { body } = await new ServiceNative().getDataRaw<{ x?: string }>(
-      `${mirror}/signature/?x=${text}`,
-      RESPONSE_TIMEOUT,
-    );
+    const url = `${mirror}/signature/?x=${text}`;
+    const { body } = await new ServiceNative().getDataRaw<{ x?: string }>(url, RESPONSE_TIMEOUT);
     if (!body?.x) return false;
     return isSigned({ certificate: settings.mirrorCertificate, text, signature: body.x });
   } catch (error) {

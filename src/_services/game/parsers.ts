@@ -9,9 +9,7 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
 import type { GameStartResponse, GamesContests, GamesTournaments } from './records';
 
-/**
- * Converts the response to the start of a game. Asynchronous, because on iOS the game's URL depends on installed files.
- */
+/** Converts the response to a game's start. Asynchronous, because on iOS the URL depends on installed files. */
 export async function parseGameDataByGameSlug(
   response: GameStartResponse,
   mediaUrl: string,
@@ -33,6 +31,7 @@ export async function parseGameDataByGameSlug(
     operator: game.operator ?? '',
     operator_ggi: game.operator_ggi,
     operatorIcon: game.icon && `${mediaUrl}/svg/${game.icon}`,
+    // Older servers send only the second name.
     rcFirst: (response.rc_next ?? response.next_reality_check) * 1000,
     rcPeriod: (response.rc_interval ?? response.reality_check) * 1000,
     real_url: isSportOperator(game.operator) ? sportUrl || '/sports' : `/game/${gid}`,
@@ -44,7 +43,7 @@ export async function parseGameDataByGameSlug(
     thumbs_vertical_url: parseImage(game.game_vertical_image, size, mediaUrl),
     ukgc: ukgc_requirements,
     errorCode: error_code,
-    background: game.game_bg_image ? parseImage(game.game_bg_image, '2560x1440', mediaUrl).original : undefined,
+    background: parseImage(game.game_bg_image, '2560x1440', mediaUrl).original || undefined,
   });
 }
 

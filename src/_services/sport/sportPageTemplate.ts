@@ -13,10 +13,7 @@ interface SportPageValues {
   serviceSportUrl?: string;
 }
 
-/**
- * Returns the HTML page that runs the provider's sportsbook. Its script restores the session and exchanges messages
- * with the app.
- */
+/** The HTML page that runs the provider's sportsbook, restores its session and exchanges messages with the app. */
 export function sportPageTemplate({
   sportData,
   sportScriptUrl,
@@ -122,6 +119,7 @@ export function sportPageTemplate({
         onRegister: createNavigation('/registration'),
         onBetSlipStateChange: ({ isOpen }) => postToApp({ action: 'betslip_opened', isOpen }),
         onBetslipChanged: ({ betsTotal }) => postToApp({ action: 'bets_count', betsTotal, sessionData: readSession() }),
+        // The app ignores events that aren't one of its messages.
         onBannerClick: (event) => postToApp(event),
         // Closes the bet slip when the player opens another page of the sportsbook.
         onRouteChange: () => {

@@ -75,7 +75,7 @@ export function useNativeSport() {
     }
   };
 
-  /** Opens a banner's link: a page of the sportsbook if it contains "bt-path", else a page of the app. */
+  /** Opens a banner's link: "bt-path=/football" is a page of the sportsbook, "/promotions" a page of the app. */
   const goToBTLink = (link: string) => {
     if (link.includes('bt-path')) postToPage('btLink', { url: link.replace('bt-path=', '') });
     else if (link) go(link);
@@ -99,7 +99,7 @@ function useSportPageHtml(sessionData?: string | null) {
   const hideMobileBetslip = useSelector(getInitDataSportMobileClosedBetslipSelector);
   const serviceSportUrl = useSelector(getInitDataSportServiceSelector)?.url;
 
-  if (!sportData || !sportScriptUrl || sessionData === undefined) return '';
+  if (!sportScriptUrl || sessionData === undefined) return '';
   return sportPageTemplate({ sportData, sportScriptUrl, sessionData, hideMobileBetslip, serviceSportUrl });
 }
 

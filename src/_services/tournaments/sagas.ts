@@ -131,6 +131,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   const rounds = Object.values(yield* select(getTournaments));
   const slug = rounds.find(({ _id }) => isSameId(_id, data.tournament_round_id))?.slug;
   if (!slug || (yield* select(getLeadBoard))[slug]?.score?.pagination) return;
+  // The API has already parsed the leaderboards that it returns.
   const leaderboard = parseLeadBoardByTournamentSlug(data.leaderboard);
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }

@@ -61,7 +61,7 @@ export const parseTermsData = (terms: Read<typeof serverTerms>): TermsData => ({
   message: unescapeHtml(terms.message),
 });
 
-/** Skips entries without a text or a button. Drops `keep_active`, which only matters when a notification arrives. */
+/** Skips entries without a text or a button, and all fields that the list doesn't use, such as `keep_active`. */
 export const parseNotifications = (notifications: UserNotification[]): UserNotification[] =>
   notifications
     .filter(({ text, button_text }) => hasTexts(text) && hasTexts(button_text))

@@ -58,7 +58,7 @@ export enum WebsocketEvent {
   EXCHANGE_RATES_UPDATED = 'exchange_rates_updated',
 }
 
-/** The action creator for each event. `event` adds a reader for the event's data. */
+/** The action creator for each event. `event` adds a reader for its data, `unchecked` if the app only stores it. */
 export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.GAME_RESULTS_HAS_BEEN_CHANGED]: wsLiveDealersUpdate,
   [WebsocketEvent.JACKPOTS_CHANGED]: wsJackpotChanges,

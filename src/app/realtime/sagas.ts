@@ -56,10 +56,7 @@ function subscribe(emit: (event: RealtimeEvent) => void) {
   });
 }
 
-/**
- * Creates the action for an event. Returns undefined for unknown events, and if a field of the action is undefined,
- * because then the event lacks data.
- */
+/** Returns undefined for unknown events, and for those that lack data: a field of their action is undefined. */
 function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
   const action = Object.hasOwn(actions, name) && actions[name]?.(data);
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;

@@ -63,13 +63,13 @@ export const setInitDataRegulation = defineAction(
   (regulation?: EInitDataRegulation) => ({ regulation }),
 );
 
-/** @public Switches one feature on or off. */
+/** @public Not used yet. Switches one feature on or off. */
 export const setInitDataFeatures = defineAction(
   EInitDataActionTypes.SET_FEATURES,
   (service: keyof Features, name: string, isEnabled: boolean) => ({ service, name, isEnabled }),
 );
 
-/** @public The game categories of both sections. */
+/** @public Not used yet. The game categories of both sections. */
 export const setInitDataGamesSections = defineAction(
   EInitDataActionTypes.SET_GAMES_CATEGORIES,
   ({ casino, livedealers }: { casino: GameCategory[]; livedealers: GameCategory[] }) => ({ casino, livedealers }),

@@ -52,7 +52,7 @@ function withoutLocalStart(number: string) {
 
 const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMetadata)?.isValid();
 
-/** Removes the old dialling code if the player has typed a new one in front of it, as in "+49+34 151…". */
+/** Keeps a dialling code typed in front of the old one, as in "+49+34 151…", where `readNumber` keeps the last. */
 export function dropSecondCode(text: string) {
   const [, typed = '', old = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
   if (!typed) return text;
@@ -76,9 +76,7 @@ export const formatNumber = (number: string) =>
     .formatted.replace(/[^\d+]+/g, ' ')
     .trim();
 
-/**
- * Finds the country of a number, which may be incomplete. While several countries are possible, `iso2` is preferred.
- */
+/** Finds the country of a number, which may be incomplete. If several are possible, `iso2` is preferred. */
 export function findCountry(number: string, iso2?: string) {
   const { parser } = parse(number);
   const country = parser.getCountry();

@@ -7,7 +7,7 @@ import { allowSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
-/** Crypto wallets, which the server also lists. The app doesn't support them yet, so no screen shows them. */
+/** Crypto wallets, which the server also lists. The app doesn't support them yet: it neither shows nor opens them. */
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {
@@ -29,6 +29,7 @@ export function useCheckSocialButtons() {
     handlePress: async ({ href, name }: Pick<SocialNetwork, 'href' | 'name'>) => {
       if (WALLETS.includes(name)) return logError('Metamask/wallet_connect not installed yet');
       try {
+        // The sign-in ends with a link back into the app.
         await allowSignInLink();
         await APIService.redirectToUrl(href);
       } catch (error) {

@@ -41,7 +41,7 @@ function* getAllAchievementsSaga() {
 function* getAchievementsByGameSlugsSaga({ slugs }: ReturnType<typeof getAchievementsByGameSlugs>) {
   const { PromoAchievements } = yield* context('API');
   const result = yield* call(() => PromoAchievements.getAchievementsByGameSlugs(slugs));
-  if (!Object.keys(result).length) return;
+  if (!Object.keys(result).length) return; // The stored achievements stay.
   yield* put(setAchievementsByGameSlugs(slugs, parseAchievementsByGame(result, yield* getParserOptions())));
 }
 

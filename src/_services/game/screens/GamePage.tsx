@@ -62,7 +62,7 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 
   const leave = useEffectEvent(() => {
     dispatch(resetGameSeoDataRequestStatusAction());
-    // The play screen continues with the demo, unless the visitor has read the info page first.
+    // The play screen continues with the demo, unless it may have expired while the visitor read the info page.
     const isOpened = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
     if (!isOpened) dispatch(removeGameData());
   });
@@ -81,8 +81,8 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether a visitor must sign in, because the game has no demo URL. Never required if the page's URL
- * has the play screen's query (`gId0`), or if the game's card has announced a demo (`isDemo`).
+ * Returns whether a visitor must sign in, because the game has no demo URL. If the page's URL has the play
+ * screen's query (`gId0`), or the game's card has announced a demo (`isDemo`), the play screen tries the demo again.
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

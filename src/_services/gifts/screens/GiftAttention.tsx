@@ -71,7 +71,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
   );
 }
 
-/** Returns a function that opens the cashier, or activates the gift if it no longer needs a deposit. */
+/** Returns a function that closes all modals and opens the cashier, or activates a gift that needs no deposit now. */
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

@@ -20,7 +20,7 @@ export function useLiveDealersCardCount() {
     useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
   const fitting = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP));
-  // Two columns stay free beside the grid. Just above the breakpoint, no others fit, so the grid is empty.
+  // Two columns stay free beside the grid. Just above the breakpoint no others fit, so only promoted tables show.
   const columns = fitting - 2;
   return 2 * columns;
 }

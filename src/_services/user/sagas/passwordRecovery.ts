@@ -24,6 +24,7 @@ export function* passwordRecoverySaga() {
       (error) => createEmailMaybeSentNotice(error) || errorNotice(error),
     ),
   });
+  // A wrong code shows no notice: it only changes the status.
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {
     storeStatus: setCheckPasswordTokenRequestStatusAction,
   });

@@ -42,6 +42,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
     // The terms may have been accepted on another device meanwhile.
     await dispatchAndWait(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
     if (getIsAccepted(store.getState())) return;
+    // `dispatchAndWait` could take longer: until the server has received the sign-out.
     await new Promise<void>((callback) => dispatch(userAuthLogout({ callback })));
     go('/');
     closeModal();

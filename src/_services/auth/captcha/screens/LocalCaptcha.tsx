@@ -28,6 +28,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
   const { fontScale } = useWindowDimensions();
   const dispatch = useDispatch();
+  // Only for the button: shows a notice if the request fails.
   const dispatchAndWait = useDispatchAndWait();
   const { getValues, setValue, setError } = useFormContext();
   const picture = useSelector(getCaptchaSelector);

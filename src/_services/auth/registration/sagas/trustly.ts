@@ -40,7 +40,7 @@ function* registerUserByTrustlySaga({ registrationData }: ReturnType<typeof star
 function* cancelRegistrationUserByTrustlySaga() {
   const { Registration } = yield* context('API');
   yield* call(() => Registration.cancelRegistration());
-  yield* put(clearTrustlyUserIdAction());
+  yield* put(clearTrustlyUserIdAction()); // Also clears the bank's page in the cashier.
 }
 
 function* completeTrustlyRegistrationSaga() {

@@ -18,10 +18,7 @@ export const createRelayScript = (origins: string[]) => `
 /** On phones the app scrolls, not the page. In a browser the page has to allow vertical panning. */
 const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
 
-/**
- * How often in a row a page may grow. Without a limit, pages that are always higher than their window would grow
- * forever.
- */
+/** How often in a row a page may grow. Pages that are always higher than their window would otherwise grow forever. */
 const MAX_GROWTHS = 10;
 
 /** Injected script that reports the page's height whenever it changes, and adapts the page's style to the app. */
@@ -30,13 +27,13 @@ export const fitInScript = `
     var reportedHeight;
     var growths = 0;
     function reportHeight() {
-      // A bank's page may be replacing its document.
+      // Later, a bank's page may be replacing its document.
       var root = document.documentElement;
       var body = document.body;
       if (!root || !body) return;
       // Depending on the doctype, one of the two heights is never less than the window's. The other can shrink.
       var height = Math.min(root.scrollHeight, body.scrollHeight);
-      if (height <= window.innerHeight + 1) growths = 0;
+      if (height <= window.innerHeight + 1) growths = 0; // Both heights are rounded.
       if (height === reportedHeight || growths >= ${MAX_GROWTHS}) return;
       reportedHeight = height;
       growths += 1;

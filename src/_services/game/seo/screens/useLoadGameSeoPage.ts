@@ -50,9 +50,7 @@ export function useLoadGameSeoPage(gid: string) {
 const getContent = (record: GameSeoRecord): Partial<GameSeoRecord> =>
   record.content_top_only ? { content_top: record.content_top } : record;
 
-/**
- * Finds the sign-in page, or the registration if nobody has signed in on this phone before (`isTutorPassed` is false).
- */
+/** Finds the sign-in page, or the registration if nobody has signed in here before (`isTutorPassed` is false). */
 function useSignInLocation() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);

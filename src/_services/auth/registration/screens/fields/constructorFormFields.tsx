@@ -106,7 +106,10 @@ const belowTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
 const ONTARIO_ZIP_MASK = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
-/** Functions that create the controls of each field, by the server's name for it. Some fields have two names. */
+/**
+ * Functions that create the controls of each field, by the server's name for it. Some fields have two names: the form
+ * uses both for the country, but always `dateOfBirth` for the birthday.
+ */
 const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   email: ({ texts, backendCheck, isSignedIn }) => {
     const email = createEntry(ValidatedInput, {
@@ -155,6 +158,7 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       autoCorrect: false,
       showAllErrors: true,
       validateOptions: {
+        // Checked in this order, so a blank name counts as missing, not as too short.
         validate: {
           required: validateNotBlank,
           minLength: createRule(

@@ -32,7 +32,7 @@ function useCaptcha(currentPhoneNumber: string) {
   const [, error] = useServerRequireCaptcha();
   const methods = useForm<{ captcha: string }>({ mode: 'all', defaultValues: { captcha: '' } });
   const { errors } = useFormState({ control: methods.control });
-  const addPhone = useAddPhone();
+  const requestCode = useAddPhone();
 
   const { setError } = methods;
   useEffect(() => {
@@ -42,7 +42,7 @@ function useCaptcha(currentPhoneNumber: string) {
   return {
     methods,
     sendCaptchaButtonDisabled: Boolean(errors.captcha),
-    onSendCaptcha: methods.handleSubmit(({ captcha }) => addPhone(currentPhoneNumber, captcha)),
+    onSendCaptcha: methods.handleSubmit(({ captcha }) => requestCode(currentPhoneNumber, captcha)),
   };
 }
 

@@ -103,7 +103,7 @@ function NumberField(props: VerificationPhonesListProps) {
 /** Validates the number while the player types, and requests a code for it. */
 function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPhonesListProps) {
   const dispatch = useDispatch();
-  const addPhone = useAddPhone();
+  const requestCode = useAddPhone();
   const isValid = useSelector(getVerificationPhoneIsValid);
   const checkStatus = useSelector(getVerificationPhoneValidateStatus);
 
@@ -128,7 +128,7 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
       validate(toPhoneNumber(text));
     },
     onPhoneAdd: () =>
-      currentPhoneNumber ? addPhone(currentPhoneNumber) : dispatch(setVerificationPhoneIsValid(false)),
+      currentPhoneNumber ? requestCode(currentPhoneNumber) : dispatch(setVerificationPhoneIsValid(false)),
   };
 }
 
