@@ -9,7 +9,7 @@ const SIZE = 80;
 
 interface Guard {
   area: ViewStyle;
-  /** Whether each ignored tap starts the time again, because the player may go on tapping. */
+  /** Whether each ignored tap starts the time again. Only for what has opened: a button in it may confirm a payment. */
   isRenewed: boolean;
 }
 
@@ -26,7 +26,7 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
  */
 export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress, isRenewed: false });
 
-/** Ignores repeated presses when a modal or panel opens or closes. A button in it may confirm a payment. */
+/** Ignores repeated presses when a modal or panel opens or closes. */
 export function useIgnoreRepeatedPress(isOpen: boolean) {
   useLayoutEffect(() => {
     if (!isOpen) return;

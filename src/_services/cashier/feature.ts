@@ -45,7 +45,7 @@ RegisterModal(ECashierModalNames, {
   userWalletsListModal: UserWalletsListModal,
   cashierPayoutRequestCheckUserProfileOnThreshold: CashierPayoutRequestCheckUserProfileOnThreshold,
   cashierPayoutUnusedBonus: CashierPayoutUnusedBonus,
-  // Nothing opens this modal.
+  // Every name needs an entry, but nothing opens this modal.
   onboardingCashierGift: null,
 });
 

@@ -18,7 +18,7 @@ export function* replacePage({ area, slug, date }: CompetitionRoute, to: string)
   if (current?.slug === slug && current.date === date) go(to, { replace: true });
 }
 
-/** Contests have no dated rounds, so anything after their slug belongs to the same page. */
+/** A date after the slug belongs to another page. Only contests have no dated rounds, so all that follows is theirs. */
 const getPatternWithoutDate = (area: CompetitionRoute['area']) =>
   area === 'contests' ? '/contests/:slug/*' : `/${area}/:slug`;
 

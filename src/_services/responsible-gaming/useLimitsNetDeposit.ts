@@ -22,7 +22,7 @@ export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
 
   const onSubmit = methods.handleSubmit(({ period }) => {
     const now = new Date();
-    // The server expects a time of day. The stored `reg_date` already contains one.
+    // The server expects a time of day. All periods use the current one, except that `reg_date` contains its own.
     const withTime = (day: string) => `${day} ${getFormattedTime(now)}`;
     const today = withTime(getFormattedDate(now));
     // "Last month" is the time since the same day of the previous month, not the previous calendar month.

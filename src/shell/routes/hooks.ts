@@ -28,6 +28,7 @@ export function useRouteConditions() {
   const userId = useSelector(getUserId);
 
   const conditions: RouteConditions = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
+  // Other details of the services, such as their categories, may change without a remount.
   const serviceUrls = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
   return { conditions, remountKey: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
 }
@@ -64,7 +65,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
 export function useRememberSection({ keepsSection, section }: MatchedRoute) {
   const { name, url } = section ?? {};
   useEffect(() => {
-    if (keepsSection) return;
+    if (keepsSection) return; // such as the language page
     if (name) {
       sessionStorageManager.setValue(ESessionStorageKeys.LAST_ENTERED_SECTION, JSON.stringify({ section: name, url }));
     } else {

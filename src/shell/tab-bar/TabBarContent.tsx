@@ -12,8 +12,8 @@ export interface TabBarContentProps extends Pick<TabBarEntry, 'type' | 'title' |
 /** Tab bar item that toggles a submenu. */
 export function TabBarContent({ type, title, icon, iconSvg, activeColor, isActive, setSubmenu }: TabBarContentProps) {
   const isRound = type === ETabBarType.ROUND;
-  const openColor = isRound ? 'secondary-9' : activeColor;
-  const closedColor = isRound ? 'secondary-17' : 'secondary-9';
+  const openIconColor = isRound ? 'secondary-9' : activeColor;
+  const closedIconColor = isRound ? 'secondary-17' : 'secondary-9';
   return (
     <TabBarButton
       variant={isRound ? 'round' : 'plain'}
@@ -23,7 +23,7 @@ export function TabBarContent({ type, title, icon, iconSvg, activeColor, isActiv
       activeColor={activeColor}
       isActive={isActive}
       isOpen={isActive}
-      color={isActive ? openColor : closedColor}
+      color={isActive ? openIconColor : closedIconColor}
       onPress={setSubmenu}
     />
   );

@@ -57,7 +57,7 @@ const DOT_WIDTH = 16;
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4, zIndex: 1 },
-  // The touch area extends above and below the row, but not over the neighbouring dots.
+  // The touch area extends above and below the row. `overflow` clips the sides that `pageStyles.web.ts` adds.
   target: {
     width: DOT_WIDTH,
     height: 44,

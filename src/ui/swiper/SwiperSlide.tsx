@@ -30,7 +30,7 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // When a swipe ends, the old slide's timer restarts while the new slide is still moving into place. Calling
+    // After a swipe, the old slide stays active until the new one is in place, so its timer restarts meanwhile. Calling
     // `showNext` during this animation would skip the new slide.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {

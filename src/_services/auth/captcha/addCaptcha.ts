@@ -24,9 +24,9 @@ export function* addCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth
       throw new FieldsValidationException([{ field: 'captcha', error }]);
     }
     if (reply.token) return { ...fields, captcha_type: ECaptchaTypeName.GOOGLE, captcha: reply.token };
-    // Without a token, the form is sent without a captcha. The server then asks for one again.
   }
 
+  // Without a token or typed characters, `captcha_type` isn't sent either. The server then asks for a captcha again.
   const result = { ...fields };
   if (!result.captcha) delete result.captcha_type;
   return result;

@@ -57,10 +57,9 @@ function* storeProgress(progress: number) {
 }
 
 function* startServer() {
-  const start = startGameServer;
-  if (!start || (yield* select(getStaticServerRunning))) return;
+  if (!startGameServer || (yield* select(getStaticServerRunning))) return;
   getFileSystem().makeFolder(getGamesFolder());
-  yield* put(setStaticServer(yield* call(() => start({ port: G.staticServerPort, folder: getGamesFolder() }))));
+  yield* put(setStaticServer(yield* call(startGameServer, { port: G.staticServerPort, folder: getGamesFolder() })));
 }
 
 /** Loads two lists of games for each provider: the available packages, and the list stored on the phone. */

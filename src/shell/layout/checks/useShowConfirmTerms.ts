@@ -36,7 +36,7 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   useEffect(() => {
     if (isAccepted !== false) return;
     const { pathname } = history.location;
-    // The form for missing fields may contain the consent itself. The modal would cover it.
+    // The form for missing fields may contain the consent itself. A modal opened before the redirect would cover it.
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) {
       hide();
       return;

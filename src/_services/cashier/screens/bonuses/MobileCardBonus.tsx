@@ -145,7 +145,7 @@ const stylesBase = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  hidden: { display: 'none' },
+  hidden: { display: 'none' }, // An unmounted card would forget that the player has closed it.
   card: {
     width: CARD_SIZE,
     height: CARD_SIZE,

@@ -8,7 +8,7 @@ import { SelectedBonuses } from '../bonuses/SelectedBonuses';
 import { DepositPayoutsPanel } from '../payouts/DepositPayoutsPanel';
 import { PayoutHints } from './PayoutHints';
 
-/** Panels above the cashier page, partly different for deposits and withdrawals. If one crashes, the page stays. */
+/** Panels above the cashier page. Hints for a payout replace the bonuses. If a panel crashes, the page stays. */
 export function DepositAside() {
   const menu = useSelector(getCashierIframeSelectMenu);
   const showsHints = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS)) && menu === 'payout';

@@ -25,7 +25,7 @@ interface PayoutsTableProps {
 export function PayoutsTable({ title, detail, action, columnStyle, style }: PayoutsTableProps) {
   const { t } = useTranslation();
   const { payoutData, payoutDataStatus, retry } = usePayouts();
-  const isNotLoaded = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
+  const isBlank = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
 
   const renderRow = (first: string, second: ReactNode, third?: ReactNode) => (
     <>
@@ -41,7 +41,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
     </>
   );
   return (
-    <Loaded status={payoutDataStatus} retry={retry} isBlank={isNotLoaded}>
+    <Loaded status={payoutDataStatus} retry={retry} isBlank={isBlank}>
       <TableComponent style={[stylesBase.table, style]}>
         <TableRow is="header">{renderRow(title, t('Amount'))}</TableRow>
         <LongList>

@@ -112,7 +112,7 @@ function getStoredValues(state: RootState): PrivacyValues {
   const { anonymity, phones, subscriptions } = getPrivacySettingsSelector(state);
   const filters = getUserField('email_filters')(state);
   return {
-    // A filter that is on unsubscribes the player from these e-mails, so the switches show the opposite.
+    // Loaded as filters, which are on for unwanted e-mails, but saved as switches, which are on for wanted ones.
     service: !filters?.service,
     transactional: !filters?.transactional,
     promo: !filters?.promo,

@@ -74,8 +74,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
   // If the response is lost, only a new number in the player's record shows that a code was sent, without its details.
-  const withoutDetails: SentCode = {};
-  const verify = isNewNumber ? fromPlayerRecord((user) => isListed(user) && withoutDetails) : undefined;
+  const verify = isNewNumber ? fromPlayerRecord<SentCode>((user) => isListed(user) && {}) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
     const unconfirmedPhone = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
@@ -128,7 +127,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Reopens the page without its `nextPathName`. So players who complete their account here go on to the home page.
+  // Reopens the page without its `nextPathName`, so that players who complete their account go on to the home page.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');

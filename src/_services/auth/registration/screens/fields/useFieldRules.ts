@@ -11,8 +11,8 @@ type Form = UseFormReturn<FieldValues>;
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // The timeout lets the form validate the new value first. If the value is still invalid, it has a new error object,
-    // which stays.
+    // Typing also validates the field, and the timeout waits for that. A value that is still invalid then has a new
+    // error object, which stays.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }
@@ -34,8 +34,7 @@ export function useFieldRules(form: Form, fields: FieldEntry[]) {
 export function useFormValidationTranslationFix(form: Form) {
   const { language } = useTranslation().i18n;
   useEffectOn(() => {
-    const invalid = Object.keys(form.getValues()).filter((name) => form.getFieldState(name).invalid);
-    if (invalid.length) form.trigger(invalid);
+    form.trigger(Object.keys(form.getValues()).filter((name) => form.getFieldState(name).invalid));
   }, language);
 }
 

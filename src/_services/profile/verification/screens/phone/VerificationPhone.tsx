@@ -25,6 +25,7 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
   const { captchaRequired, isPending, awaitForVerification } = useVerificationPhone();
   const { currentPhoneNumber, ...typing } = useCurrentPhoneNumber();
   return (
+    // Takes the focus when the spinner replaces the list.
     <Busy isBusy={isPending} style={stylesBase.screen}>
       {captchaRequired ? (
         <VerificationCaptcha currentPhoneNumber={currentPhoneNumber} />
@@ -56,7 +57,7 @@ function useVerificationPhone() {
   };
 }
 
-/** The number to confirm. A typed number is discarded when the account's numbers change, as after a confirmation. */
+/** The typed number, or else the account's unconfirmed one. Typing is discarded when the account's numbers change. */
 function useCurrentPhoneNumber() {
   const confirmedPhones = useSelector(getVerificationPhones) ?? [];
   const unconfirmed = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;

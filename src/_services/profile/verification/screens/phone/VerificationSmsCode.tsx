@@ -40,7 +40,8 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
   const { phoneLabel: codeMethod, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
-  // `isCallRequested` is lost if the call interrupts the connection, since the offline screen then replaces this page.
+  // `isCallRequested` stays true after a later SMS, but is lost if the call interrupts the connection: the offline
+  // screen then replaces this page.
   const isCallShown = isCallRequested || codeMethod === 'voice';
   const resendCode = () => handleResendVerifyCode();
   const requestCall = () => {
