@@ -41,21 +41,19 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     let timer: ReturnType<typeof setTimeout>;
     const nextRetryDelay = createBackoff(RETRY_DELAY, MAX_RETRY_DELAY);
 
-    const schedule = (delay: number) => {
+    // Once the change is due, the competition has just been fetched, on mount or by `refetchIfDue`: the next fetch is a
+    // retry. The new state comes with a new `nextStateCounter`, which ends the retries.
+    const schedule = () => {
+      const timeLeft = nextStateCounter - Date.now();
+      const delay = timeLeft > 0 ? timeLeft + START_DELAY : nextRetryDelay();
       timer = setTimeout(refetchIfDue, Math.min(delay, MAX_TIMEOUT));
     };
     const refetchIfDue = () => {
-      const timeLeft = nextStateCounter - Date.now();
       // The change isn't due yet if the timeout was limited to `MAX_TIMEOUT`.
-      if (timeLeft > 0) return schedule(timeLeft + START_DELAY);
-      refetch();
-      // The new state comes with a new `nextStateCounter`, which ends the retries.
-      schedule(nextRetryDelay());
+      if (nextStateCounter <= Date.now()) refetch();
+      schedule();
     };
-
-    const timeLeft = nextStateCounter - Date.now();
-    // If the change is already due, the screen has just fetched the competition, so the next fetch is a retry.
-    schedule(timeLeft > 0 ? timeLeft + START_DELAY : RETRY_DELAY);
+    schedule();
     return () => clearTimeout(timer);
   }, [nextStateCounter, currentState]);
 }

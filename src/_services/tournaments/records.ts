@@ -47,6 +47,7 @@ export const serverTournament = record({
   bank_delta: number(0),
   /** "enabled" if the tournament allows boosters. */
   boosters: optional(text()),
+  /** Used if there are no `formulas`. */
   formula: optional(text()),
   formulas: optional(list(text())),
   /** Score of each level, by score formula. */

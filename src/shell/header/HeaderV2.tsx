@@ -46,7 +46,7 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
   const { pathname, search, state } = useLocation();
   // After the sign-in, the app opens `nextPathName` or the last stored page. Game pages aren't stored, so pass their
-  // path.
+  // path. The login page and the registration pass on their `state`.
   const nextState = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };

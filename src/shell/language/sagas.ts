@@ -85,6 +85,7 @@ function* changeLanguage(requested: LanguageChange) {
   // The games slice keeps the old language until `setSystemLang`. Init data may already contain the new one.
   const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
+  // A sign-in sets the player's language, too. Players without a password then have to create one first.
   const needsPassword = yield* select(getUserField('need_fill_password'));
   if (previousLang && previousLang !== lang) {
     yield* put(languageChanged());
@@ -96,7 +97,6 @@ function* changeLanguage(requested: LanguageChange) {
   // the new language into its path.
   if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
-  // A sign-in sets the player's language, too. Players without a password are then asked to create one.
   if (needsPassword) history.push('/create-password');
 }
 

@@ -51,6 +51,7 @@ function matchRow({ paths }: RouteRow, pathname: string) {
  */
 function matchFallback(pathname: string, conditions: RouteConditions): MatchedRoute {
   const segments = pathname.split('/').filter(Boolean).map(decodeValue);
+  // Only a known language: any other first segment is the name of a page.
   const langInPath = conditions.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
   if (langInPath) segments.shift();
   const [pageName, ...tail] = segments;

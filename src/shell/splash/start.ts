@@ -29,8 +29,8 @@ const INIT_DATA_VALIDITY = 10 * 60_000;
 /** Delay before other features load, in ms. The first page's images and data come first. */
 const FEATURES_DELAY = 3_000;
 /**
- * Realtime events about what header and tab bar show: the balance, the gifts and who is signed in. Other events can
- * wait until the features have loaded.
+ * Realtime events that load the features at once, since header and tab bar show the change: the balance, the gifts and
+ * who is signed in. All events are buffered until the features have loaded.
  */
 const URGENT_EVENTS = ['balance', 'user_gifts_updated', 'user_logout', 'logout_from_sessions'];
 
@@ -101,10 +101,7 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/**
- * With a connection, `SplashVideo` hides the native splash once the video is ready. Otherwise this hook hides it at
- * once.
- */
+/** Hides the native splash, unless a connection is confirmed: then `SplashVideo` does, once the video is ready. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();
@@ -172,8 +169,8 @@ export function useHeaderAndTabBarReady() {
 }
 
 /**
- * Waits until everything is loaded and init data contains the language. Then sets this language, lets the app render,
- * and hides the splash shortly after.
+ * Waits until everything is loaded and init data contains the language. Then switches texts and path to this language,
+ * lets the app render, and hides the splash shortly after.
  */
 export function useAppReady(isLoaded: boolean) {
   const dispatch = useDispatch();

@@ -77,7 +77,7 @@ export function DateRangePicker({
   // The year list is as high as the month, so that the panel keeps its size.
   const monthHeight = WEEKDAYS_HEIGHT + WEEKS * Number(dayStyle.height);
   const title = `${picker.getMonthName(picker.month)} ${picker.year}`;
-  // Without a `defaultValue`, the field is empty until the player confirms a date.
+  // `hasInteracted`: the player has confirmed a date, or there is a `defaultValue`.
   const text = picker.hasInteracted ? picker.inputValue : '';
 
   return (
@@ -111,7 +111,7 @@ export function DateRangePicker({
         visible={isOpen}
         anchor={field}
         getPosition={placePanel}
-        onClose={() => setOpen(false)}
+        onClose={picker.onCancelClick}
         label={placeholder || t('Select date')}
         style={[stylesBase.panel, themed.panel, modalStyle]}
       >

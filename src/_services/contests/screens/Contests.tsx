@@ -10,7 +10,6 @@ export function Contests() {
   return (
     <CompetitionList
       request={list.request}
-      size={list.contestSize}
       empty={t('Contests empty')}
       active={list.contestsActive}
       others={[

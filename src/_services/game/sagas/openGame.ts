@@ -28,6 +28,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   // This operator provides the trading section.
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
+  // Visitors first see the info page, where they can sign in or start a demo.
   const isPlayerOnPhone = isLogged && Boolean(yield* select(getIsMobileSelector));
   const opensBrowser = isPlayerOnPhone && is_iframe_allowed === false;
   if (!opensBrowser) return yield* navigateToGame(game, { skipsInfoPage: isPlayerOnPhone });

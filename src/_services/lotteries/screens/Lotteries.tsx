@@ -10,7 +10,6 @@ export function Lotteries() {
   return (
     <CompetitionList
       request={list.request}
-      size={list.lotteriesSize}
       empty={t('Lotteries empty')}
       active={list.lotteriesActive}
       others={[

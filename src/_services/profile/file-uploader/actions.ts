@@ -13,7 +13,7 @@ export enum EFileUploaderActionTypes {
 }
 
 export interface FileToUpload {
-  /** Name of the upload area. */
+  /** Name of the upload area. It identifies the upload in the other actions. */
   uploadIdentifier: Id;
   uploadType: ETargetUpload;
   files: UploadFile[];
@@ -28,7 +28,7 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
   ...upload,
 }));
 
-/** Removes one upload: the first in the queue whose identifier is in the array. */
+/** Removes only one upload, although it takes an array: the first in the queue whose identifier is in it. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
   (uploadIdentifier: Id[]) => ({ uploadIdentifier }),

@@ -12,8 +12,6 @@ const CARD_HEIGHT = 260;
 
 interface CompetitionListProps<Competition> {
   request: Pick<LoadedProps, 'status' | 'retry'>;
-  /** Number of all competitions, active or not. */
-  size: number;
   /** Text for an empty list. */
   empty: string;
   active: Competition[];
@@ -25,14 +23,13 @@ interface CompetitionListProps<Competition> {
 /** All competitions of one kind: active ones in a column, the others in a carousel for each state. */
 export function CompetitionList<Competition extends { slug: string }>({
   request,
-  size,
   empty,
   active,
   others,
   renderCard,
 }: CompetitionListProps<Competition>) {
   return (
-    <Loaded {...request} isBlank={size === 0} empty={empty}>
+    <Loaded {...request} isBlank={!active.length && others.every(([, list]) => !list.length)} empty={empty}>
       <View style={stylesBase.list}>
         <LongList name="competitions">
           {[

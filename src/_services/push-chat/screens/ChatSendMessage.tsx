@@ -33,6 +33,7 @@ export function ChatSendMessage() {
         onPress={() => {
           if (!text.trim()) return;
           Keyboard.dismiss();
+          // Also empties the input.
           return dispatchAndWait(wsSendChatMessage(text));
         }}
       />

@@ -11,7 +11,6 @@ export function Tournaments() {
   return (
     <CompetitionList
       request={list.request}
-      size={list.tournamentsSize}
       empty={t('Tournaments empty')}
       active={list.tournamentsActive}
       others={[

@@ -28,9 +28,9 @@ export function useBiometric() {
 
     invokeBiometricAuth: async () => {
       const session = getPlayerSession();
-      const secret = await KeyChainManager.getSecretData();
-      if (!secret) return;
       try {
+        const secret = await KeyChainManager.getSecretData();
+        if (!secret) return;
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
         // While the prompt was open, the player may have left the page, or signed in in another way.

@@ -27,7 +27,7 @@ export function EmailChanger({ defaultEmail }: { defaultEmail: string }) {
     <View style={stylesBase.editor}>
       <ValidatedInput
         name="email"
-        accessibilityLabel="email"
+        accessibilityLabel={email}
         placeholder={email}
         autoComplete="email"
         autoCorrect={false}

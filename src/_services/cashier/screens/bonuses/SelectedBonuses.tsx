@@ -42,7 +42,8 @@ export function SelectedBonuses() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
-        onPress={() => isMobile && showDialogToSelectBonuses()}
+        disabled={!isMobile}
+        onPress={() => showDialogToSelectBonuses()}
         style={chosenCount ? stylesBase.headline : stylesBase.invitation}
       >
         <Headline count={chosenCount} bonus={getDepositBonus(cashGift, amount)} isLink={isMobile} />

@@ -44,7 +44,7 @@ export function useLoadQuestions() {
   const dispatch = useDispatch();
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification());
   const hasQuestions = useSelector(getVerificationDocumentSourceOfWealth) !== null;
-  // The server may require the declaration before its menu contains the questions.
+  // The server may require the declaration before it sends the questions. `VerificationSourceOfWealth` waits for them.
   const isMissing = status === ERequestStatus.REJECTED || (status === ERequestStatus.FULFILLED && !hasQuestions);
   useEffect(() => {
     if (!isMissing) return;
