@@ -49,7 +49,7 @@ export class GameAPI extends ServerApi {
     return start;
   }
 
-  /** Opens the game in the browser, for providers that don't allow iframes. */
+  /** Opens the game in the browser, for providers that don't allow iframes. Sends the currencies only as a pair. */
   startInBrowser(slug: string, returnUrl: string, { chosenCurrency, gameCurrency }: GameCurrencies) {
     const query = new URLSearchParams({ returnUrl });
     if (chosenCurrency && gameCurrency) {

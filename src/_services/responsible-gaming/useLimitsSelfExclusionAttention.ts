@@ -18,7 +18,7 @@ export function useLimitsSelfExclusionAttention(minutes: number) {
   const [now] = useState(Date.now);
   if (!user) return { attention: '' };
 
-  /** Cashback is lost if the player is away at its next payment. Amounts below the minimum wouldn't be paid anyway. */
+  /** Cashback is lost if it would be paid during the absence: not without a date (NaN), nor below the minimum. */
   const isForfeited = (kind: 'regular_cashback' | 'bet_cashback', amount = 0) =>
     now + minutes * MINUTE > convertToLocalTimeInMs(nextData?.[kind]) &&
     amount > (minValues?.[kind]?.[user.currency ?? ''] ?? 0);

@@ -150,7 +150,8 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.notifications.notifications = notifications;
     })
     .addCase(putNotificationItem, ({ notifications: { notifications } }, { notification }) => {
-      const isListed = notification._id !== '' && notifications.some(({ _id }) => isSameId(_id, notification._id));
+      const hasId = notification._id !== '';
+      const isListed = hasId && notifications.some(({ _id }) => isSameId(_id, notification._id));
       if (!isListed) notifications.push(notification);
     })
     .addCase(removeNotificationItem, ({ notifications }, { notificationName }) => {

@@ -36,7 +36,7 @@ export function defineAction(
   if (reapplyAfterOlderResponses) patchTypes.add(type);
   const create = (...args: unknown[]) => {
     const fields = payload?.(...args);
-    // The store freezes whatever is stored in it, record by record, unless the list itself is frozen.
+    // Saves time: the store would freeze all records of a long list, but skips a list that is frozen.
     for (const field of Object.values(fields ?? {})) if (Array.isArray(field)) Object.freeze(field);
     return { ...fields, type };
   };

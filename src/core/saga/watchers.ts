@@ -250,7 +250,7 @@ function* handleWithStatus<C extends Creator>(
       // The error was handled in another way, such as at a field of the form.
       if (!notice) return false;
       logFailure(error);
-      // A copy, so that the set contains a notice twice if it is shown twice.
+      // A copy: `onError` may return the same object for each error, but each notice has to be closed.
       notices.add({ ...notice });
       yield* put(notice);
       return false;

@@ -20,8 +20,6 @@ const SHOW_DELAY = 500;
 const FADE_TIME = 100;
 /** Space between the bubble and the window's edges. */
 const WINDOW_MARGIN = 16;
-/** Position of the bubble until it has been measured. */
-const INITIAL_LEFT = -8;
 
 /** Returns a hint's text and close handler, or undefined for hints that are shown elsewhere. */
 export function useOnboardingHint(type: EOnboardingHintTypes) {
@@ -56,7 +54,7 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
   const [isDelayOver, setDelayOver] = useState(false);
   const isShown = !useContext(SubmenuOpenContext) && isDelayOver;
   const bubble = useRef<View>(null);
-  const [left, setLeft] = useState(INITIAL_LEFT);
+  const [left, setLeft] = useState(0);
 
   useEffect(() => {
     const timer = setTimeout(() => setDelayOver(true), SHOW_DELAY);

@@ -50,8 +50,8 @@ export function checkActiveHref(path: string, href: string) {
 }
 
 /**
- * Returns whether a submenu entry is active. Only the path's first two segments count, so "/account/promo" is also
- * active on "/account/promo/gifts". An entry with a longer URL is never active.
+ * Returns whether a submenu entry is active. Only the path's first two segments count: "/account/promo" is active on
+ * "/account/promo/gifts", but "/account" isn't, since one submenu may have both. An entry with a longer URL never is.
  */
 export function checkActiveSubmenuHref(path: string, href: string) {
   // The first part is empty: the path begins with a slash.

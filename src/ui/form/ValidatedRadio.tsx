@@ -18,8 +18,8 @@ export function ValidatedRadio({ name, validateOptions = null, label, value, dis
       checked={field.value === value}
       disabled={disabled}
       onChange={() => {
+        // Unlike `field.onChange`, this doesn't validate the field, so its error has to be removed.
         setValue(name, value);
-        // `setValue` doesn't remove the field's error.
         clearErrors(name);
       }}
     >

@@ -162,7 +162,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   yield* showEmailSent();
 }
 
-/** Stores the new address at once, in case the reload of the player's record fails. */
+/** Stores the new address: for visitors, and in case the reload of the player's record fails. */
 function* storeNewEmail(userEmail: string, mailBoxLink?: string) {
   const storedConfirmation = yield* select(getShouldConfirmEmailWithCode);
   if (storedConfirmation)

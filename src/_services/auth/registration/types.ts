@@ -27,7 +27,7 @@ export interface RegistrationState {
   registrationErrors: FieldError[];
   /** Set when the server requires an SMS code. */
   shouldConfirmPhone: PhoneConfirmation | null;
-  /** Id of the last `shouldConfirmPhone`, as the server sent it. Needed while the URL contains it as a text. */
+  /** Id of the last `shouldConfirmPhone` in the type that the server sent. In the URL it is always a text. */
   unconfirmedUserId?: Id;
   registrationConstructor: RegistrationConstructor | null;
   /** Code of the country where the visitor is. The form preselects it. */
@@ -45,10 +45,9 @@ export const registrationState: RegistrationState = {
   registrationErrors: [],
   shouldConfirmPhone: null,
   registrationConstructor: null,
-  visitorCountry: undefined,
   fieldsValues: {
     currency: {},
-    address_country_iso: { value: undefined },
+    address_country_iso: {},
     terms: { value: false },
     subscribed: { value: false },
   },

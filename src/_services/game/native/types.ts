@@ -25,10 +25,7 @@ export type GameNativeTags = Record<string, Record<string, GameNativeEntry>>;
 export interface GameNativeState {
   /** Packages that are available to this version of the app ("on-demand resources"). */
   odrTags: GameNativeTags;
-  /**
-   * The list of packages that is stored on the phone, installed or not. `version` is the installed version, or else the
-   * one available when the package was listed.
-   */
+  /** The phone's own list of packages. `version` is the installed one, or if none is, the first one available. */
   userTags: GameNativeTags;
   /** Path of the file that lists the available packages, by provider. */
   currentVersionsPath: Record<string, string>;
@@ -36,7 +33,7 @@ export interface GameNativeState {
   allAvailableInAppGames: string[];
   /** Whether a game's package is being checked or installed. */
   isLoad: boolean;
-  /** Progress of the current download, from 0 to 1. Without a download it is 1 at first, and later 0. */
+  /** Progress of the current download, from 0 to 1. Before the first download it is 1, after each one 0. */
   loadProgress: number;
   /** The running local server. */
   server?: { isRunning(): boolean };

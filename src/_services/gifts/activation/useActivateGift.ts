@@ -10,7 +10,7 @@ import { useLeaveGiftDetails } from './useGoToCashier';
  */
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);
-  const goToCashier = useLeaveGiftDetails(closeModal, stayOnPage);
+  const leaveDetails = useLeaveGiftDetails(closeModal, stayOnPage);
   const { accept, addToDepositCart } = useGiftRequests();
 
   const onActivate = () => {
@@ -20,7 +20,7 @@ export function useActivateGift(gift: Gift | undefined, stayOnPage = false, cust
       return;
     }
     if (!gift) return;
-    if (needsDeposit(gift)) return addToDepositCart(gift, goToCashier);
+    if (needsDeposit(gift)) return addToDepositCart(gift, leaveDetails);
     accept(gift);
     closeModal();
   };

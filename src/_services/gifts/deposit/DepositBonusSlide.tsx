@@ -45,7 +45,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
         </ButtonBox>
       }
     >
-      <DefaultGiftPicture gift={gift} height={94} isActive />
+      <DefaultGiftPicture gift={gift} height={94} />
     </CardGift>
   );
 }

@@ -64,10 +64,10 @@ export function GiftInfo({
 
 /** Returns the handler of the activate button. */
 export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = false, customActivate?: () => void) {
-  const goToCashier = useLeaveGiftDetails(close, stayOnPage);
+  const leaveDetails = useLeaveGiftDetails(close, stayOnPage);
   const { accept, addToDepositCart } = useGiftRequests();
   return () => {
-    if (!customActivate) return needsDeposit(gift) ? addToDepositCart(gift, goToCashier) : accept(gift, close);
+    if (!customActivate) return needsDeposit(gift) ? addToDepositCart(gift, leaveDetails) : accept(gift, close);
     customActivate();
     close();
   };

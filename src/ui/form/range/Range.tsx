@@ -93,12 +93,11 @@ export function Range({
     const { initialBounds, bounds } = drag.current;
     if (bounds.join() !== initialBounds.join()) reportBounds(bounds);
   };
-  /** Moves the thumb to the tapped position. */
+  /** Moves the thumb to the tapped position. A touch that has moved further was a drag, or scrolled the page. */
   const handleTap = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     if (!drag.current) return;
     const distance = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
-    const isTap = distance <= DRAG_THRESHOLD;
-    if (!isTap) return;
+    if (distance > DRAG_THRESHOLD) return;
     moveTo(locationX);
     endDrag();
   };

@@ -137,7 +137,7 @@ function Page({ index, activeSlide, text, space = 0, style, children }: PageProp
       forward={activeSlide > index}
       pointerEvents={isActive ? 'box-none' : 'none'}
       aria-hidden={!isActive}
-      onEnd={() => setDone(!isActive)}
+      onEnd={isActive ? undefined : () => setDone(true)}
       style={StyleSheet.absoluteFill}
     >
       <Motion

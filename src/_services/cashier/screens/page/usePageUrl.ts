@@ -37,10 +37,10 @@ export function usePageUrl(mode: CashierMode) {
   const fetchIfNeeded = () => {
     if (!playerId || status === ERequestStatus.PENDING) return;
     // A URL without `chosen_currency` is valid for any currency and theme.
-    const isOutdated = Boolean(chosen_currency) && (hasOtherCurrency || theme !== loadedTheme.current);
+    const isOutdated = hasOtherCurrency || (Boolean(chosen_currency) && theme !== loadedTheme.current);
     if (isForCurrentPlayer && !isOutdated) return;
 
-    // The server has answered, but with a URL for the old currency. Another one would only clear the player's input.
+    // The server has answered, if only with a URL for the old currency. Another would just clear the player's input.
     const isAnswered = attemptCount > 0 && status === ERequestStatus.FULFILLED;
     if (isAnswered) return;
 

@@ -7,7 +7,7 @@ import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
 import type { TabIconProps } from './TabIcon';
 
-/** Closes the open tab, or opens the tab that leads back to the lobby. */
+/** Closes the open tab, or opens the tab that leads back to the lobby. Flips over when it changes between the two. */
 export function BackBtn({ toggleTab, showTab, clickHandler }: TabIconProps & { toggleTab: () => void }) {
   const { close, lobby } = useRailMessages();
   const [scaleX] = useState(() => new Animated.Value(showTab ? -1 : 1));

@@ -51,7 +51,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
       </ModalContent>
       {button?.text && (
         <ModalFooter>
-          <Button text={button.text} onPress={openTarget} />
+          <Button text={unescapeHtml(button.text)} onPress={openTarget} />
         </ModalFooter>
       )}
     </Modal>
