@@ -8,6 +8,7 @@ jest.mock('expo-updates', () => ({
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(),
+  runtimeVersion: '1.0.0',
   setExtraParamAsync: jest.fn(),
 }));
 
@@ -16,10 +17,11 @@ const setDeploymentKey = (CodePushDeploymentKey: string) => {
   mockBuiltIn.manifest = JSON.stringify({ extra: { CodePushDeploymentKey } });
 };
 
-const offer = (file: object) =>
+const offer = (file: object, runtimeVersion = '1.0.0') =>
   updates.checkForUpdateAsync.mockResolvedValue({
     isAvailable: true,
     manifest: {
+      runtimeVersion,
       launchAsset: file,
       assets: [],
       metadata: { description: 'Faster tables', packageSize: '2000' },
@@ -39,6 +41,11 @@ it.each(['', 'CodePushDeploymentKey'])('doesn’t check for updates with the dep
 
 it('rejects files without a hash', async () => {
   offer({ url: 'https://updates.example/app.js' });
+  expect(await checkForUpdate()).toBeUndefined();
+});
+
+it('doesn’t offer scripts for another version of the app', async () => {
+  offer({ url: 'https://updates.example/app.js', hash: 'hash' }, '1.1.0');
   expect(await checkForUpdate()).toBeUndefined();
 });
 

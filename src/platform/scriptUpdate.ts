@@ -5,6 +5,7 @@ import {
   fetchUpdateAsync,
   type Manifest,
   reloadAsync,
+  runtimeVersion,
   setExtraParamAsync,
 } from 'expo-updates';
 
@@ -43,6 +44,9 @@ export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   await setExtraParamAsync('deployment-key', deploymentKey);
   const { manifest } = await checkForUpdateAsync();
   if (!manifest || !('metadata' in manifest) || !hasHashes(manifest)) return;
+  // The phone would download scripts for another version of the app but never start them, so they would be offered again
+  // at each start.
+  if (manifest.runtimeVersion !== runtimeVersion) return;
 
   const { description = '', packageSize = 0 }: Details = manifest.metadata;
   const size = Number(packageSize);
