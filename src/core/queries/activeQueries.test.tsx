@@ -110,10 +110,7 @@ it('fetches on each page, but not again after a redirect', async () => {
   const { queries, after } = open(() => useFetchOnEachPage(FULFILLED, load('menu')));
   expect(queries).toEqual(['menu']);
   expect(await after(() => history.replace('/profile/info'))).toBe('');
-  trackRequest(load('menu'))();
-  const now = jest.mocked(performance.now).mockReturnValue(performance.now() + 5000);
   expect(await after(() => history.push('/profile/balance'))).toBe('menu');
-  now.mockImplementation(Date.now);
 });
 
 it.each([

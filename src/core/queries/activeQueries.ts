@@ -29,8 +29,11 @@ const RETRY_DELAY = 10_000;
 
 const activeQueries = new Set<ActiveQuery>();
 
-/** Running requests whose query no mounted component used when they started, such as those of a sign-in. */
-const unusedRequests = new Set<Action>();
+/**
+ * Running requests whose query no mounted component used when they started, such as those of a sign-in, with the time of
+ * their start.
+ */
+const unusedRequests = new Map<Action, number>();
 
 /**
  * Refetches a query in the background after something that many phones notice at the same moment, such as the end of a
@@ -66,13 +69,17 @@ export const hasRecentRequest = (query: Action) =>
   findActive(query).some(({ isRunning, freshUntil = 0 }) => isRunning || freshUntil > performance.now());
 
 /**
- * Returns whether a request for the query was already running before a component used it. Only the first component gets
+ * Returns whether a request for the query was started just before a component used it. Only the first component gets
  * `true`: when its dependencies change, that request is outdated.
  */
 export function adoptRequest(query: Action) {
-  const requests = [...unusedRequests].filter((running) => isSameQuery(running, query));
-  for (const request of requests) unusedRequests.delete(request);
-  return requests.length > 0;
+  let isAdopted = false;
+  for (const [request, startedAt] of unusedRequests) {
+    if (!isSameQuery(request, query)) continue;
+    unusedRequests.delete(request);
+    if (performance.now() - startedAt < FRESH_TIME) isAdopted = true;
+  }
+  return isAdopted;
 }
 
 /** Marks the query's request as running. Returns a function that marks it as ended. */
@@ -80,7 +87,7 @@ export function trackRequest(query: Action) {
   const users = findActive(query);
   for (const active of users) active.isRunning = true;
   // A component that mounts during a background fetch needs its own request, which shows the loading state and errors.
-  if (!users.length && !isBackground(query)) unusedRequests.add(query);
+  if (!users.length && !isBackground(query)) unusedRequests.set(query, performance.now());
   // This request replaces a refetch that hasn't started yet.
   for (const [key, later] of waiting) {
     if (later.query.type === query.type && key === getQueryKey(query)) waiting.delete(key);

@@ -3,6 +3,7 @@ import { useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { getSocket } from '@/core/realtime/socket';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 import { isReturningFromOffline } from '@/platform/reachability';
@@ -24,8 +25,8 @@ export const useFetch = (status: ERequestStatus, query?: Action, ...dependencies
   useQueryAction(status, query, true, dependencies);
 
 /**
- * Like `useFetch`, for a component that stays mounted while the player moves between pages: also fetches on each of them,
- * unless the same request is running or has just been answered, such as after a redirect.
+ * Like `useFetch`, for a component that stays mounted while the player moves between pages: also fetches on each of them.
+ * A redirect doesn't repeat the request of the page that redirects.
  */
 export function useFetchOnEachPage(status: ERequestStatus, query: Action) {
   const dispatch = useDispatch();
@@ -33,7 +34,8 @@ export function useFetchOnEachPage(status: ERequestStatus, query: Action) {
   const fetchedPath = useRef(pathname);
   const request = useFetch(status, query);
   useEffectOn(() => {
-    if (fetchedPath.current !== pathname && !hasRecentRequest(query)) dispatch(query);
+    const isRedirect = history.action === 'REPLACE' && hasRecentRequest(query);
+    if (fetchedPath.current !== pathname && !isRedirect) dispatch(query);
     fetchedPath.current = pathname;
   }, pathname);
   return request;
