@@ -38,6 +38,25 @@ it('reverts the selected bonus until the change is verified, then shows a notice
   await waitFor(() => expect(notices()).toEqual([names.requestSucceeded]));
 });
 
+it('doesn’t select a bonus again that was used up before the late response to its selection', async () => {
+  const { id = '', type = 'cash_bonus' } = getGiftsNotActivatedSelector('cash_bonus')(state())[0] ?? {};
+  const select = (status: 'set' | 'unset') =>
+    new Promise<void>((done) => {
+      app.store.dispatch(getGiftCartDepositGiftAction(id, type, status, done));
+    });
+  await select('unset');
+  app.server.faults.add({ path: '/jsapi/cash/deposit_gift', delay: 1_000, times: 1 });
+  const response = select('set');
+  await waitFor(() => expect(app.server.faults.list[0]?.times).toBe(0));
+  await app.API.PromoGifts.cashDepositGift(id, type, 'unset');
+  app.store.dispatch(refreshGiftsAction());
+  await waitFor(() => expect(state().promoGifts.requestStatus).toBe(ERequestStatus.PENDING));
+  await waitFor(() => expect(state().promoGifts.requestStatus).toBe(ERequestStatus.FULFILLED));
+
+  await response;
+  await waitFor(() => expect(chosen()).toBeUndefined());
+});
+
 it('finds out that a gift was accepted', async () => {
   const gift = state().promoGifts.data.find(({ type }) => type === 'tournament_booster');
   const done = jest.fn();

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, select, take } from 'typed-redux-saga';
 import { getUserInfo, verifySessionAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import type { RootState } from '@/app/state';
 import type { Id } from '@/core/http/readers';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { getMediaSettings } from '@/core/media/selectors';
@@ -171,6 +172,9 @@ function* finishAccepting({ cb }: ReturnType<typeof getGiftAcceptAction>, outcom
   cb?.(outcome);
 }
 
+/** Each load of the gifts replaces it. */
+const getCart = ({ promoGifts }: RootState) => promoGifts.cart;
+
 /** The slots of the deposit cart for which a change is being sent. */
 const changingSlots = new Set<GiftCartSlot>();
 
@@ -189,6 +193,7 @@ function* getGiftCartDepositGiftSaga({
   // dispatches this action. The cashier doesn't show a waiting change, since a deposit wouldn't use it yet.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
+  const cart = yield* select(getCart);
   try {
     yield* put(setGiftCartBonusAction(selectedId, slot));
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
@@ -200,7 +205,10 @@ function* getGiftCartDepositGiftSaga({
   } finally {
     changingSlots.delete(slot);
   }
+  const isReloaded = cart !== (yield* select(getCart));
   yield* put(confirmGiftCartBonusAction(selectedId, slot));
+  // The reloaded gifts may be newer than this late response: a deposit may already have used the selected one.
+  if (isReloaded) yield* put(refreshGiftsAction());
   cb?.();
 }
 
