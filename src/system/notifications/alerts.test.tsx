@@ -113,14 +113,8 @@ test.each([false, true])('the cashier opens only for players who aren’t frozen
   expect(Boolean(screen.queryByText('Deposit'))).toBe(!freezed);
 });
 
-const unreadable = {
-  get text(): never {
-    throw new Error('Cannot be read');
-  },
-};
-
 test.each([
-  ['fails to render', system.wsAlert, unreadable],
+  ['fails to render', system.wsAlert, { text: { en: Object.create(null) } }],
   ['has no text', system.wsAlert, { button_text: { en: 'Look' } }],
   ['is not registered', 'constructor', undefined],
 ])('one that %s is closed', async (_, id, settings) => {
