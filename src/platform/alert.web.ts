@@ -16,7 +16,6 @@ const STYLE = `
 export function showBlockingAlert({ title, message, button, onPress }: BlockingAlert) {
   const dialog = element('dialog', '');
   const closeButton = element('button', button);
-  let isPressed = false;
   // Blocks the back button while the alert is open.
   const unblockBackButton = onBackPress(() => true, { isOverlay: true });
 
@@ -24,15 +23,12 @@ export function showBlockingAlert({ title, message, button, onPress }: BlockingA
   dialog.role = 'alertdialog';
   dialog.append(element('style', STYLE), element('h1', title), element('p', message), closeButton);
   closeButton.onclick = () => {
-    isPressed = true;
     unblockBackButton();
     dialog.remove();
     onPress();
   };
-  // Escape closes a dialog without its button, so it is opened again.
-  dialog.onclose = () => {
-    if (!isPressed) dialog.showModal();
-  };
+  // Escape closes a dialog without its button, so it is opened again. `remove` doesn't trigger this event.
+  dialog.onclose = () => dialog.showModal();
 
   document.body.append(dialog);
   dialog.showModal();

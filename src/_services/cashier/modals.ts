@@ -23,6 +23,7 @@ export interface LostGifts {
   giftsToCancel: { title: string }[];
 }
 
+// For all modals but those about bonuses, which depend on the player's currency.
 const survivesCurrencyChange = { survivesCurrencyChange: true };
 
 export const ECashierModalNames = {

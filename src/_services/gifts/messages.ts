@@ -1,8 +1,8 @@
 import { useTranslation } from '@/core/language/useTranslation';
 
 /**
- * Texts about gifts and bonuses. Each text is also the key of its translations, so even spelling mistakes and missing
- * colons must stay.
+ * Texts about gifts and bonuses. Each text is also the key of its translations, so even spelling mistakes and
+ * unfinished sentences must stay.
  */
 export function useGiftMessages() {
   const { t } = useTranslation();

@@ -53,7 +53,8 @@ export function getSocket(config?: SocketConfig): AppSocket {
   if (!createSocket || !address) return { connected: false, on() {}, off() {}, send() {} };
 
   current?.disconnect();
-  current = connect(createSocket);
+  current = configureSocket(createSocket);
+  connectAfterSignOut(current);
   for (const [listener, cleanUp] of listeners) {
     cleanUp?.();
     listeners.set(listener, listener(current));
@@ -79,7 +80,7 @@ export function onSocket(listener: SocketListener) {
   };
 }
 
-function connect(createSocket: typeof io) {
+function configureSocket(createSocket: typeof io) {
   const socket = createSocket(address, {
     path,
     transports: ['websocket', 'polling'],
@@ -99,7 +100,6 @@ function connect(createSocket: typeof io) {
     // socket.io reconnects by itself if the connection was lost, but not if the server has closed it.
     if (reason === 'io server disconnect') setTimeout(() => connectAfterSignOut(socket), nextDelay());
   });
-  connectAfterSignOut(socket);
   return socket;
 }
 

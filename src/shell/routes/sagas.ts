@@ -67,7 +67,7 @@ function* showEmailConfirmed() {
 /** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // `navigate` has already handled "1" and "2". Any other value is reported as a registration.
+    // Any value but "1" and "2", which `navigate` has already handled.
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

@@ -27,6 +27,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   useGeoBlock(translationsReady);
   useRealtimeChannel();
   const headerAndTabBarReady = useHeaderAndTabBarReady();
+  // Also waits for init data. The first page then renders below the splash, and loads its images.
   const { isReady, showSplash } = useAppReady(translationsReady && headerAndTabBarReady);
   useAfterStart(!showSplash);
 
@@ -34,7 +35,6 @@ export function SplashScreen({ children }: { children: ReactNode }) {
 
   return (
     <>
-      {/* The first page already renders below the splash, and loads its images. */}
       {isReady && (
         <View aria-hidden={showSplash} style={stylesBase.app}>
           {children}

@@ -19,6 +19,7 @@ export const getRegistrationFieldsValues = (state: RootState) => state.registrat
 export const getRegistrationStep = (state: RootState) => state.registration.registrationStep;
 export const getIsSimplifiedRegistrationSelector = getInitDataUseSimplifiedRegistrationSelector;
 
+/** Registration types of the form or, until it is loaded, of init data. */
 export const getActiveRegistrationTypesSelector = createSelector(
   getRegistrationConstructorFormFieldsSelector,
   getInitDataAuthTypesSelector,

@@ -10,6 +10,7 @@ export enum EUserFillRequiredFields {
   CALL_GO_TO_SUPPORT_NOTIFICATION = '@fillRequiredFields/CALL_GO_TO_SUPPORT_NOTIFICATION',
 }
 
+/** Saves what the player has filled in. */
 export const setRequiredFields = defineAction(
   EUserFillRequiredFields.SET_REQUIRED_FIELDS,
   (data: Record<string, unknown>) => ({ data }),

@@ -28,12 +28,12 @@ export function CmsPage() {
   const { cmsPage, load } = useLoadCmsPage();
   // A link to a page that may be missing can name another page, which then opens instead.
   const { otherwise = '/page404' } = (useLocation().state ?? {}) as { otherwise?: string };
+  // `errors` mean that the page doesn't exist. Other failures can be retried.
+  if (!isEnabled || cmsPage.errors) return <Redirect to={otherwise} />;
 
-  const isMissing = Boolean(cmsPage.errors);
   const { page, casino, livedealers } = cmsPage;
   // A page without any content counts as a failure, so that the player can try again.
   const isBlank = !page && casino.length === 0 && livedealers.length === 0;
-  if (!isEnabled || isMissing) return <Redirect to={otherwise} />;
   return (
     <Loaded status={cmsPage.requestStatus} retry={load} isBlank={isBlank} empty={<LoadingFailed retry={load} />}>
       <Content page={cmsPage} />

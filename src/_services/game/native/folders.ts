@@ -41,7 +41,7 @@ export function checkFileName(name: unknown) {
   return name;
 }
 
-/** Moves a folder, and replaces an existing one. */
+/** Moves a folder of an unpacked package, and replaces an existing one. */
 export async function replaceFolder(from: string, to: string) {
   const files = getFileSystem();
   if (!files.exists(from)) throw new Error('Folder missing in the package');

@@ -33,8 +33,7 @@ export function useGamePage(activeGames: string[]) {
   useRefetchOnRoundChange({ nextStateCounter: nextContestChange }, getContestsByGameSlugs(activeGames));
 
   const { gid } = useRouteParams();
-  const clearAllowedCurrencies = () => dispatch(setGameAllowedCurrenciesAction());
-  // A cleanup: runs when the player switches to another game, and when the page closes.
-  useEffectOn(() => clearAllowedCurrencies, gid);
+  // Cleared when the game changes or the page closes, since the next game may allow other currencies.
+  useEffectOn(() => () => dispatch(setGameAllowedCurrenciesAction()), gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

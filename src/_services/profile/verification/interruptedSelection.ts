@@ -72,6 +72,7 @@ export async function restoreSelection(player: Id) {
   const photo = isPhoto && (await findLostPhoto(since, MAX_SIZE).catch(logFailure));
   restoredFiles = {};
   for (const [name, areaFiles] of Object.entries(selectedFiles)) {
+    // Areas that had no files are left out, since an empty list would mean a lost file.
     if (areaFiles.length) restoredFiles[name] = areaFiles.filter(({ uri }) => files?.exists(uri));
   }
   // This area was empty, since only empty areas offer a picker.

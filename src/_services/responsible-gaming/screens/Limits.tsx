@@ -22,6 +22,7 @@ export const limitsPages = [
 
 /** Refetches the limits when the player opens another page, as they may have changed on another device. */
 export function Limits() {
+  // The player's record already contains limits, so there is no loading state.
   useFetchOnEachPage(ERequestStatus.FULFILLED, getUserInfoPartialAction(['casino_limits', 'currency']));
   return <Area pages={limitsPages} />;
 }

@@ -10,7 +10,7 @@ import { ShopCard } from './ShopCard';
 export function ShopPage() {
   const { isLoaded, shopList, ...request } = useShop();
   const { bestSellers } = useShopMessages();
-  // Products of an earlier visit stay hidden until they are loaded again, since their currency may be outdated.
+  // Until loading succeeds, products of an earlier visit count as blank, since their currency may be outdated.
   return (
     <Loaded {...request} isBlank={!isLoaded || !shopList.length} empty={<EmptyShop />}>
       <View style={stylesBase.page}>

@@ -5,10 +5,7 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useIsAtPath } from './useIsAtPath';
 
-/**
- * Warns that the account will be frozen, and when, because documents are missing. Only on pages for playing and
- * payments.
- */
+/** When a page for playing or payments opens, warns that the account will be frozen because documents are missing. */
 export function useAlertDocumentsRequired() {
   const { pathname } = useLocation();
   const { documentsRequired, freezed_after: time } = useSelector(getUserDocumentsRequiredState);
@@ -16,7 +13,7 @@ export function useAlertDocumentsRequired() {
   const notify = useSystemNotification(ESystemNotificationNames.userWillBeFrozenIn);
 
   const showWarning = () => {
-    if (documentsRequired === true && time && isAtPlay) {
+    if (documentsRequired && time && isAtPlay) {
       notify({ status: 'error', showOnAllPages: true, settings: { time } });
     }
   };

@@ -30,6 +30,6 @@ export function PanelProgress({ format = String, ...rest }: PanelProgressProps) 
 }
 
 const stylesBase = StyleSheet.create({
-  /** Space for the bubble. */
+  /** Space for the bubble, which a value of 0 doesn't have. */
   underBubble: { marginTop: 24 },
 });

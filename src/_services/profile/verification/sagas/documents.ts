@@ -38,7 +38,7 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
 
 function* showSaveError(failure: unknown, { documentType, md5 }: SaveAction) {
   const error = getErrorText(failure);
-  // With this error, `useDocumentUpload` retries the document after the next upload.
+  // Marks the document as not saved: `useDocumentUpload` saves it again with the player's next upload.
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
   return sagaProfileNotification(names.uploadFileError, { status: 'error', settings: { error } });
 }

@@ -119,7 +119,7 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
 
   return {
     phoneError: useServerPhoneError(),
-    /** Whether the number is invalid. */
+    /** Whether the number is invalid. `setVerificationPhoneIsValid` also sets the status. */
     isPhoneError: !isValid && checkStatus === ERequestStatus.FULFILLED,
     // If the validation request failed, the number can be submitted: the server validates it again.
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
@@ -127,8 +127,8 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
       onType(toPhoneNumber(text));
       validate(toPhoneNumber(text));
     },
-    onPhoneAdd: () =>
-      currentPhoneNumber ? requestCode(currentPhoneNumber) : dispatch(setVerificationPhoneIsValid(false)),
+    // The button is enabled before a number is typed. Then it shows the error.
+    onPhoneAdd: () => (currentPhoneNumber ? requestCode(currentPhoneNumber) : validate('')),
   };
 }
 
