@@ -24,7 +24,7 @@ interface Details {
 
 const KEY_NAME = 'CodePushDeploymentKey';
 
-/** Reloads the JavaScript bundle and restarts the app. */
+/** Restarts the app with the same scripts. Only `reloadAsync` starts a downloaded update. */
 export function restartApp() {
   return reloadAppAsync();
 }

@@ -26,7 +26,7 @@ import { EContestsNotificationNames, sagaContestsNotification } from './notifica
 import { parseContest, parseContests } from './parsers';
 
 function* getContestsSaga() {
-  yield* takeNewest(getContestDetails, getContestSaga, {
+  yield* takeNewest(getContestDetails, loadContest, {
     key: ({ slug }) => slug,
     onError: errorNotice,
     storeStatus: storeWhetherFailed,
@@ -47,7 +47,7 @@ function* wsContestsSaga() {
 
 export const contestsSaga = [getContestsSaga, wsContestsSaga];
 
-function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
+function* loadContest({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
   const response = yield* call(() => Contests.getContest(slug));
   if (!response) return yield* showNotFound({ area: 'contests', slug });

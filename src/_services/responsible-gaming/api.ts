@@ -22,7 +22,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.requestChange('/jsapi/user/profile/remove_pending_limit', { key });
   }
 
-  /** Returns the play time and results since the last check, or an empty record. */
+  /** Returns the play time and results since the last check, if the server sends any. */
   sendRealityCheckStop(sessions: GameSession[]) {
     return this.post('/jsapi/game/reality_check/stop/', { sessions }, realityCheckFigures, { expects: 'noError' });
   }

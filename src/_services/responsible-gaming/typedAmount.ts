@@ -48,9 +48,8 @@ const readExact = (maxDecimals: number, decimal: string) => (text: string) => {
   const [, whole = '', separator, decimals = ''] = /^[^\d-]*?(\d*)(?:([.,٫])(\d+))?[^\d-]*$/.exec(text) ?? [];
   if (!whole && !decimals) return undefined;
   const isTooExact = decimals.replace(/0+$/, '').length > maxDecimals;
-  // In English, "1,000" may be a thousand or 1.
-  const isAmbiguous =
-    /^[1-9]\d{0,2}$/.test(whole) && decimals.length === 3 && separator !== '٫' && separator !== decimal;
+  // "1,000" may be a thousand or 1, unless the language's decimal separator is a comma.
+  const isAmbiguous = separator !== decimal && /^[1-9]\d{0,2}[.,]\d{3}$/.test(`${whole}${separator}${decimals}`);
   return isTooExact || isAmbiguous ? undefined : `${whole || 0}.${decimals || 0}`;
 };
 

@@ -6,6 +6,7 @@ type Player = LoggedUser | false;
 /** Server fields that have another name in the form. The country's name and code are one field. */
 export const requiredFieldNames: typeof formNames = { ...formNames, address_country_iso: 'address_country' };
 
+/** Called by all functions with a parameter `name`, so they accept the field's server name and its form name. */
 const toFormField = (serverField: string) => requiredFieldNames[serverField] ?? serverField;
 
 /** Keys in the player's record for fields that have another name in the form. */
@@ -18,15 +19,14 @@ const recordKeys: Record<string, string | undefined> = {
 /** Fields that the player's record needn't contain. They are missing only if `fill_required_fields` lists them. */
 const unrecordedFields = ['password', 'curp', 'cpf', 'bonus_code', 'captcha', 'subscribed', 'pep_hio_restriction'];
 
-const includesField = (names: string[] | undefined, name: string) =>
-  Boolean(names?.some((listedName) => toFormField(listedName) === name));
+const includesField = (name: string, names: string[] = []) => names.map(toFormField).includes(toFormField(name));
 
 /** Returns whether the account must have a value for the field. */
-export const isRequiredField = (player: Player, name: string) => player && includesField(player.required_fields, name);
+export const isRequiredField = (player: Player, name: string) => player && includesField(name, player.required_fields);
 
 /** Returns whether the player still has to fill in the field, even if the player's record has a value for it. */
 export const isFillRequiredField = (player: Player, name: string) =>
-  player && includesField(player.fill_required_fields, name);
+  player && includesField(name, player.fill_required_fields);
 
 /** Returns whether the form has a control for the field. */
 export const isFillable = (name: string) => isFormField(toFormField(name));
@@ -37,10 +37,7 @@ export function isKeyEmpty(player: LoggedUser, key: string) {
   return value === undefined || value === null || value === '';
 }
 
-/**
- * Returns whether the player's record lacks a value that it should contain for the field. `name` is the field's server
- * name or form name.
- */
+/** Returns whether the player's record lacks a value that it should contain for the field. */
 export function isFieldEmpty(player: LoggedUser, name: string) {
   const field = toFormField(name);
   return !unrecordedFields.includes(field) && isKeyEmpty(player, recordKeys[field] ?? field);

@@ -55,7 +55,7 @@ export function useFiltersLogic(section: EGameSections) {
   const list = useSelector(useMemo(() => getFilterGamesBySectionSelector({ section, category }), [section, category]));
   const getPage = (offset?: number) =>
     getGamesBySection({ section, category: [category], limit: GAMES_CHUNK_COUNT, offset });
-  // Last played games are loaded on each visit (`useFetch`), other categories until they have games (`useFetchOnce`).
+  // Last played games are loaded on each visit, other categories only once. An empty list counts as not loaded.
   const isLastPlayed = category === LAST_PLAYED;
   useFetch(list.status, isLastPlayed ? getPage() : undefined);
   useFetchOnce(list.games.length ? list.status : ERequestStatus.INIT, isLastPlayed ? undefined : getPage());

@@ -50,6 +50,7 @@ export const clearAuthHistory = defineAction(ESecurityActionTypes.CLEAR_AUTH_HIS
 /** Toggles the e-mail confirmation of withdrawals to a new payment method. */
 export const changePaymentConfirmAction = defineAction(ESecurityActionTypes.CHANGE_PAYMENT_CONFIRM);
 
+/** Stores the status of that request. */
 export const setPaymentConfirmAction = defineAction(
   ESecurityActionTypes.SET_PAYMENT_CONFIRM,
   (status: ERequestStatus = ERequestStatus.FULFILLED) => ({ status }),

@@ -21,7 +21,7 @@ export function ResponsibleGamingReminderModal({ id }: ModalProps) {
   const dispatchAndWait = useDispatchAndWait();
   const close = useResponsibleGamingModalClose(id);
   const domain = useSelector(getInitDataProjectLabelSelector);
-  const isAccepted = useSelector(getUserReminderPopupSelector) === true;
+  const isAccepted = useSelector(getUserReminderPopupSelector);
 
   const closeModal = useEffectEvent(close);
   useEffect(() => {

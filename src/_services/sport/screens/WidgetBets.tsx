@@ -32,7 +32,7 @@ export function WidgetBets({ current = 0, max = 0, description, onClick, onArrow
     <View style={[stylesBase.gauge, themed.gauge]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${description} ${current}/${max}`}
+        accessibilityLabel={description && `${description} ${current}/${max}`}
         onPress={onClick}
         style={stylesBase.content}
       >

@@ -36,7 +36,7 @@ export function* lostSessionSaga() {
   // Once the session is lost, some pages are just empty, without an error that would start a check.
   yield* takeEvery(navigations, checkIfDue);
   // A sign-in opens the next page at once, with a session that needs no check yet.
-  yield* takeEvery(userLoginSuccess, () => {
+  yield* takeEach(userLoginSuccess, () => {
     lastCheckAt = performance.now();
   });
   yield* takeEach(wsUserBalance, checkAfterOtherCurrency);

@@ -6,7 +6,7 @@ import { getCurrencySettingsSelector, getIsMultiCurrencyEnabledSelector } from '
 import { useEffectOn } from '@/core/useEffectOn';
 import { useIsAtPath } from './useIsAtPath';
 
-/** Asks for the game currency before the first game, if there are several. */
+/** Asks for the game currency before the first game, if there are several. For visitors `isChosen` is undefined. */
 export function useShowSelectGameCurrency() {
   const show = usePlayGamesModal(EPlayGamesModalNames.gameCurrencyNotChosenModal);
   const hide = usePlayGamesModalClose(EPlayGamesModalNames.gameCurrencyNotChosenModal);

@@ -79,6 +79,7 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
     });
 
   const handleSaveButtonOneItem = (area: Id) => {
+    // Not `dispatch`: a failed upload gets a notice if the page has unmounted.
     dispatchAndWait(
       getFileToUpload({
         uploadIdentifier: area,
