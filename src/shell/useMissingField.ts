@@ -33,6 +33,7 @@ export function useRedirectToMissingField(trigger: unknown) {
     const { pathname, search } = history.location;
     const isFormOpen = pathname.includes(REQUIRED_FIELDS_PAGE);
     if (isFieldMissing && !isFormOpen && !isAlwaysAccessible(pathname)) {
+      // After a sign-in, the form leads on to the page that the player wanted.
       go(REQUIRED_FIELDS_PAGE, { state: { nextPathName: getNextPath() ?? pathname + search } });
     }
   };

@@ -23,12 +23,11 @@ export function RedirectNotLoggedUser() {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
       // The player has navigated elsewhere in the meantime.
       if (history.location.key !== key) return;
-      // A player who has just gone back from the sign-in page would only see it again, so this page is skipped.
-      const isSkipped = history.index > 0 && history.hasComeBackFrom(pathname);
-      // Replaces even a page that is skipped. So the page before it can tell that the player has come back from the
-      // sign-in page, and is skipped as well if it needs a sign-in.
+      // A player who has just gone back from the sign-in page would only see it again, so goes back once more.
+      const isGoingBack = history.index > 0 && history.hasComeBackFrom(pathname);
+      // Replaced even then: if the page before needs a sign-in, too, it looks for the sign-in page in this next entry.
       history.replace(pathname, { nextPathName });
-      if (isSkipped) history.goBack();
+      if (isGoingBack) history.goBack();
     });
   }, [key, lang, rootLang, langSettings]);
 

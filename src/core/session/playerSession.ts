@@ -48,6 +48,6 @@ export function* untilSessionEnds(membership: Membership) {
   // - The saga started after `countSessions` had counted the new session, but before the action reached the sagas. It
   //   already belongs to the new session.
   do {
-    yield* take([userLoginSuccess, setUserLogout]);
+    yield* take(beginsSession);
   } while (membership.last >= current);
 }

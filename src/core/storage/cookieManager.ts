@@ -10,15 +10,14 @@ const DAY = 24 * 60 * 60 * 1000;
 /** The cookies for the chosen server: the app's own, and those that the server has set. */
 export const cookieManager = {
   /** Returns undefined if the phone's cookies can't be read, for example while its web view is being updated. */
-  getValue: async (name: ECookiesNames | string) =>
-    (await cookies.get(getApiUrl(), name).catch(logFailure)) ?? undefined,
+  getValue: (name: ECookiesNames | string) => cookies.get(getApiUrl(), name).catch((error) => void logFailure(error)),
 
   getValueSync: (name: ECookiesNames | string) => cookies.getSync(name),
 
   setValue: (name: ECookiesNames | string, value: string, lifetimeInDays: number) =>
     cookies.set(getApiUrl(), name, value, new Date(Date.now() + lifetimeInDays * DAY)).catch(logFailure),
 
-  clearValue: (name: ECookiesNames | string) => cookies.remove(getApiUrl(), name),
+  clearValue: (name: ECookiesNames | string) => cookies.remove(getApiUrl(), name).catch(logFailure),
 
   /** Removes all cookies for a mirror except the app's own. */
   async clearServerValues(mirror = getApiUrl()) {

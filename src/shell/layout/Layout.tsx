@@ -1,5 +1,5 @@
 import type { Location } from 'history';
-import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, startTransition, useDeferredValue, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   ScrollView,
@@ -52,7 +52,7 @@ export function Layout({ location, children }: LayoutProps) {
   const withBars = !useIsPlaying();
   const [isSubmenuOpen, setSubmenuOpen] = useState(false);
   const tabBarHeight = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
-  // The keyboard covers the tab bar.
+  // The keyboard covers the tab bar. On iOS this height is 0, and the scroll view adjusts its insets instead.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarHeight : 0);
   // Keeps the footer below the window, to avoid a layout shift when a page has loaded.
   const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarHeight;
@@ -123,11 +123,10 @@ function useScrollArea(withBars: boolean, location: Location) {
   // Rendered after the page, since it is usually below the window.
   const hasFooter = useDeferredValue(showFooter, false);
 
-  useEffect(() => {
-    setShowFooter(allowsFooter(pathname));
-  }, [pathname]);
+  // Screens without a footer hide it after this effect (`useFullHeight`).
+  useEffectOn(() => setShowFooter(allowsFooter(pathname)), pathname);
 
-  // The height is read again when the bars appear or disappear, but not when the keyboard opens.
+  // Read again when the bars appear or disappear. A bank's page keeps its height when the keyboard opens.
   useEffectOn(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(measuredHeight.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);

@@ -30,13 +30,9 @@ export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) =>
   useEffectOn(() => setPressedIndex(undefined), useLocation().pathname);
 
   const report = useEffectEvent(onToggle);
-  useEffect(() => {
-    report(isOpen);
-    // Also reports a closed submenu on unmount, such as when a game opens.
-    return () => {
-      if (isOpen) report(false);
-    };
-  }, [isOpen]);
+  useEffect(() => report(isOpen), [isOpen]);
+  // The tab bar can unmount while a submenu is open, such as when a game opens.
+  useEffect(() => () => report(false), []);
 
   return { submenuIndex, setSubmenu, closeSubmenu: () => setSubmenu(), isOpen, shownItem: item ?? lastOpenItem };
 }

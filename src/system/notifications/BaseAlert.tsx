@@ -5,7 +5,7 @@ import { Notification } from './Notification';
 import { useSystemNotificationClose } from './system';
 import type { AlertProps, NotificationMessage } from './types';
 
-/** Renders notifications that are only a text. */
+/** Renders notifications that are only a text. Closes one without a text, since the next ones wait for its end. */
 export function BaseAlert({
   id,
   status = 'warning',

@@ -48,6 +48,7 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
       }
     }
     if (firstName) scrollToElement?.(firstName);
+    // `errorNotice` replaces a mere error code by a text.
     if (otherErrors.length) dispatch(errorNotice(new ServerErrorException(joinTexts(otherErrors, '\n'))));
   });
   useEffect(() => {

@@ -45,6 +45,8 @@ interface Options {
  *
  * `verify` needs state that only this change can have produced: a balance or a count can change for other reasons.
  * Without such state, leave `verify` out. The notice then asks the player to check.
+ *
+ * Throws an `ActionRequiredException` if the server demands something else first, such as a code.
  */
 export function* requestAndVerify<Data>(
   request: () => Promise<Data>,
@@ -63,6 +65,7 @@ export function* requestAndVerify<Data>(
     const outcome = yield* call(findOutcome<Data>, verifyForSamePlayer, options);
     if (outcome === undefined) throw error;
     if (outcome === false) throw new UnusableResponseException(error.message, NOTHING_DONE);
+    // Events may have been lost with the response.
     yield* put(eventsMissed());
     return outcome;
   }
@@ -117,8 +120,8 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
 }
 
 /**
- * Keeps the requests of `verify` apart from the caller's. A response counts as being as new as its saga's last request
- * (`patchLog.ts`), so the caller's late response would otherwise seem newer than it is.
+ * Numbers the requests of `verify` apart from the caller's (`patchLog.ts`). Otherwise the caller's late response would
+ * seem to answer the last of them, and so to be newer than it is.
  */
 function* verifyApart<Data>(verify: Verify<Data>) {
   yield* markRequests({ isLoad: false });

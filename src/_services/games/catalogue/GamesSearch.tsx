@@ -42,6 +42,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
   ];
   if (lists.every(({ filteredGames }) => filteredGames.length === 0)) {
     const retries = lists.flatMap(({ onRetry }) => onRetry ?? []);
+    // If nothing has failed, the search is running or about to start.
     if (retries.length === 0 || lists.some(({ isPending }) => isPending)) return <Preloader />;
     return <LoadingFailed retry={() => retries.forEach((retry) => void retry())} />;
   }

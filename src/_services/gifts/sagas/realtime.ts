@@ -47,7 +47,7 @@ import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
 import { waitForGifts } from './gifts';
 
-/** Delay of the notices about a missing confirmation and about a ban, in ms. */
+/** Delay of the notices about a missing confirmation and about a ban, in ms. The platform specifies it. */
 const NOTICE_DELAY = 1000;
 
 const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
@@ -128,6 +128,7 @@ function* showOrUpdateModal<Settings extends object>(
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
   if (data.redirect_promo) go('/account/promo');
   yield* put(getUserInfo());
+  // Also after a redirect: the promotions page joins a running request.
   yield* put(refreshGiftsAction());
 }
 
@@ -211,6 +212,7 @@ function* showBanNotice() {
 }
 
 function* closeBanNotice() {
+  // The same delay, so that it closes even a notice that is about to open.
   yield* delay(NOTICE_DELAY);
   yield* refreshAll();
   yield* put(sagaPromoNotificationClose(names.userBlockedPromoActive));

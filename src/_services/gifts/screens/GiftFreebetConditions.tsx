@@ -51,6 +51,7 @@ export function useFreebetCondition(gift: Gift) {
   const { accept, addToDepositCart } = useGiftRequests();
   const playNow = useOnPlayNow(gift);
   return () => {
+    // `goToCashier` closes the modals, too, once the gift is in the deposit cart.
     if (!gift.is_activated && needsDeposit(gift)) return addToDepositCart(gift, goToCashier);
     dispatch(removeAllModal());
     if (gift.is_activated) playNow();

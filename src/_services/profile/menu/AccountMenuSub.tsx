@@ -16,7 +16,7 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
   pending: 'warning-500',
 };
 
-/** Returns what a status icon means, for screen readers. */
+/** Returns what a status icon means, for screen readers. "checkmark-verify" means that there is no status yet. */
 export function getIconMeaning(name?: IconName) {
   if (name === 'checkmark-success') return i18n.t('confirmed');
   if (name === 'checkmark-error') return i18n.t('unconfirmed');

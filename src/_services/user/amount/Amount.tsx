@@ -1,8 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
-import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
-import { AmountManager, allowBreakBeforeCurrency } from '@/core/language/AmountManager';
-import { useLang } from '@/core/language/hooks';
+import { allowBreakBeforeCurrency } from '@/core/language/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { Typography, Untranslated } from '@/ui/typography';
 import { getLoggedUserCurrency } from '../selectors';
@@ -25,9 +23,8 @@ interface AmountProps extends AmountFormatProps {
 }
 
 /** Formats an amount as plain text. Use it inside a `Typography`, which gives it its style. */
-export default function Amount({ value, currency, hideCoins, onlyValue = false, canWrap }: AmountProps) {
-  const { getAmount } = useAmount();
-  const amount = getAmount({ value, currency, hideCoins, onlyValue });
+export default function Amount({ canWrap, ...format }: AmountProps) {
+  const amount = useAmount().getAmount(format);
   return <Untranslated>{canWrap ? allowBreakBeforeCurrency(amount) : amount}</Untranslated>;
 }
 
@@ -38,18 +35,9 @@ interface AmountWithExchangeProps extends AmountFormatProps {
 }
 
 /** Shows an amount converted to another currency at today's rate, or nothing until the rate is loaded. */
-export function AmountWithExchange({
-  value,
-  sourceCurrency,
-  destinationCurrency,
-  hideCoins,
-  onlyValue = false,
-}: AmountWithExchangeProps) {
-  const lang = useLang();
+export function AmountWithExchange({ value, sourceCurrency, destinationCurrency, ...format }: AmountWithExchangeProps) {
   const playersCurrency = useSelector(getLoggedUserCurrency);
-  const currencySettings = useSelector(getCurrencySettingsSelector);
   const rates = useSelector(getExchangeRates);
-
   const currency = destinationCurrency || playersCurrency || '';
   const converted = toUserCurrency({
     ...rates,
@@ -58,10 +46,6 @@ export function AmountWithExchange({
     destination: currency,
   });
   return (
-    <Typography>
-      <Untranslated>
-        {AmountManager.getIntNumberFormat({ value: converted, currency, lang, hideCoins, onlyValue, currencySettings })}
-      </Untranslated>
-    </Typography>
+    <Typography>{!Number.isNaN(converted) && <Amount {...format} value={converted} currency={currency} />}</Typography>
   );
 }

@@ -39,7 +39,7 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   const { UserTerms } = yield* context('API');
   const user = yield* requestAndVerify(
     () => UserTerms.acceptTermsData(body),
-    // If the response is lost, the player's record shows whether the terms were accepted.
+    // The response is the player's record. If it is lost, the record is loaded, and returned if the terms are accepted.
     fromPlayerRecord((user) => {
       const isAccepted = 'terms_accepted' in body ? user.terms_accepted : user.privacypolicy_accepted;
       return isAccepted && user;

@@ -26,9 +26,10 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   useFetchOnce(status, getTermsData());
   if (status !== ERequestStatus.FULFILLED) return null;
 
-  const openDocument = (document: string) => () => {
+  /** Opens a content page. The values of `mode` are such pages, too. */
+  const openDocument = (page: string) => () => {
     closeModal();
-    go(`/${document}`);
+    go(`/${page}`);
   };
 
   return (

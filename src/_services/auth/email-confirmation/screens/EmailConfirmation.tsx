@@ -62,6 +62,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center">
           {texts.title}
         </Typography>
+        {/* A request to change the address needs the player's id. */}
         {confirmation?.canChangeEmail && confirmation.userId ? (
           <>
             <Typography align="center">{texts.text}</Typography>

@@ -45,10 +45,10 @@ function* saveSourceOfWealth({ poll, cb }: SaveAction) {
   yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
 
-function* showSaveError(error: unknown, { cb, meta }: SaveAction & TrackedAction) {
+/** Shows field errors in the form. For others, returns the notice that `takeEach` shows. */
+function showSaveError(error: unknown, { cb, meta }: SaveAction & TrackedAction) {
   const isForForm = error instanceof FieldsValidationException && cb && !meta?.isUnmounted?.();
-  if (!isForForm) return errorNotice(error);
-  yield* call(cb, error);
+  return isForForm ? void cb(error) : errorNotice(error);
 }
 
 function* loadSourceOfWealth() {

@@ -21,7 +21,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const { description, packageSize, download } = settings.update;
 
   const installUpdate = async () => {
-    // The error of an earlier attempt stays on the screen meanwhile.
+    // The error of an earlier attempt stays on the screen, in place of the progress.
     setLoading(true);
     try {
       const { install } = await download(setReceived);
@@ -33,6 +33,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
     }
   };
 
+  const isDownloading = received > 0 && !error;
   const progress = packageSize
     ? `${inMegabytes(received)} / ${inMegabytes(packageSize)} (${((received / packageSize) * 100).toFixed(2)} %)`
     : inMegabytes(received);
@@ -47,7 +48,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
             <Paragraph>{error.message}</Paragraph>
             <Paragraph>{t('Please, try install later')}</Paragraph>
           </>
-        ) : received > 0 ? (
+        ) : isDownloading ? (
           <Paragraph>{`${t('Downloading')}: ${progress}`}</Paragraph>
         ) : (
           <>
@@ -56,7 +57,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
           </>
         )}
       </ModalContent>
-      {(received === 0 || error) && (
+      {!isDownloading && (
         <ModalFooter>
           <Button kind="link" text={received === 0 ? t('Ignore') : t('Close')} onPress={close} />
           {received === 0 && <Button text={t('Update')} disabled={isLoading} onPress={installUpdate} />}

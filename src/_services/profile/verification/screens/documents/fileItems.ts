@@ -25,12 +25,12 @@ interface PickingTexts {
   fileAlreadyAdded: string;
 }
 
-/** Whether the server accepts the file's type. */
+/** Whether the server accepts the file's type. Checked before `createFileItems`. */
 export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
 
 /** Validates the size of selected files, also against those already on the page. */
 export function createFileItems(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
-  // Files of the same size count as duplicates, whatever their names. The size may be unknown.
+  // Compares sizes, since the same photo can get a new name each time. The size may be unknown.
   const isDuplicate = ({ fileSize }: PickedFile) =>
     Boolean(fileSize) && existing.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {
