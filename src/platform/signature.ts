@@ -13,8 +13,8 @@ const RSA_ALGORITHM = '2a864886f70d0101010500';
 const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
 
 /**
- * Whether the text was signed with the certificate's key. The mirrors' key has 384 bits, which is too short for the
- * functions of browsers.
+ * Whether the text was signed with the certificate's key. The key of the server's addresses (mirrors) has 384 bits,
+ * which is too short for the functions of browsers.
  */
 export function isSigned({ certificate, text, signature }: SignedText) {
   const { modulus, exponent } = readKey(certificate);
@@ -28,8 +28,9 @@ export function isSigned({ certificate, text, signature }: SignedText) {
 /** The certificate has the key, a list of modulus and exponent, in a bit string after the name of the algorithm. */
 function readKey(certificate: string) {
   const [, afterAlgorithm = ''] = toHex(certificate.replace(/-----[^-]+-----|\s+/g, '')).split(RSA_ALGORITHM);
-  const bitString = readField(afterAlgorithm).content;
-  const key = readField(bitString.slice('00'.length)).content;
+  // The bit string starts with the number of its unused bits, 00.
+  const bits = readField(afterAlgorithm).content.slice(2);
+  const key = readField(bits).content;
   const modulus = readField(key);
   return { modulus: modulus.content.replace(/^00/, ''), exponent: readField(modulus.rest).content };
 }

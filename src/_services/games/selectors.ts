@@ -143,7 +143,7 @@ export const getGames = (state: RootState) => state.games;
 /** @public Not used yet. Part of the platform's fixed set of names. */
 export const getLiveDealersSelector = (state: RootState) => getLiveDealersGamesSelector(state);
 
-/** @public Ids of the live tables by category. */
+/** @public Not used yet: screens get the live tables of a category from `gamesBySections`. */
 export const getLiveDealersByCategoryFactory = (state: RootState) => state.games.liveDealersBySections;
 /** @public Creates a memoized selector of a category's live tables. */
 export const getLiveDealersByCategory = (category: string) =>

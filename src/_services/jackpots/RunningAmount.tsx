@@ -36,7 +36,7 @@ export function RunningAmount({
         value={getAmount({ value, currency, hideCoins })}
         typographyStyles={typographyStyles}
         animationSpeed={animationSpeed}
-        // Amounts that change every second have no animation.
+        // To save battery, amounts that change every second have no animation.
         isAnimated={(growthOptions.updatePeriod ?? SECOND) > SECOND}
       />
     </View>

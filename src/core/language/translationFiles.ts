@@ -25,7 +25,7 @@ export const translationFiles: BackendModule = {
     };
     load().then(
       (texts) => callback(null, texts),
-      // With `true`, i18next soon repeats the request. `i18n.ts` repeats all others later.
+      // `true` makes i18next retry soon. After a timeout that would delay the start, so `i18n.ts` retries later.
       (error) => callback(error, canRetry && !signal.aborted),
     );
   },

@@ -7,7 +7,7 @@ import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session
 interface KeptFields<Field = PropertyKey> {
   onSignIn?: true | Field[];
   onSignOut?: true | Field[];
-  /** For data without amounts, or whose amounts state their currency. */
+  /** For data without amounts, or whose amounts state their currency. Texts in the old language are refetched. */
   onCurrencyOrLanguageChange?: true | Field[];
 }
 
@@ -28,7 +28,7 @@ export function keepState<Name extends keyof RootState>(
 
 /**
  * Resets all slices at a sign-in, a sign-out and a change of currency or language, except for fields named by
- * `keepState`. So no player sees another's data, and no amount is shown in the wrong currency.
+ * `keepState`. So no player sees another's data, and no amount or text stays in the wrong currency or language.
  */
 export const resetOnSessionChange =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>

@@ -38,7 +38,7 @@ interface GoOptions {
 
 /**
  * Navigates to a page: `go('/account/cashier')`. The server's menus and notices may also contain the full URL of a
- * page, or a link that opens outside the app: to another website, a PDF document or an e-mail address.
+ * page, or a link that leaves the app: to a website, a PDF document or an e-mail address. Invalid links lead to "/".
  */
 export function go(to: string, { replace, state }: GoOptions = {}) {
   const link = /^[a-z]+:|\.pdf\b/i.test(to) ? readLink(to) : { to };
@@ -101,8 +101,8 @@ export function createAppHistory(start: string) {
       else push(path, getState(to, state));
     },
     /**
-     * If the target is the previous entry, goes back to it instead, so that it isn't in the history twice. Not with a
-     * `state`, since the previous entry keeps its own.
+     * If the target is the previous entry, and not also the current one, goes back to it. So it isn't in the history
+     * twice. Not with a `state`, since the previous entry keeps its own.
      */
     replace: (to: To, state?: unknown) => {
       const path = getFullPath(to);

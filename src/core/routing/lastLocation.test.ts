@@ -27,7 +27,7 @@ it('stores the last page to return to, and its section', async () => {
   // A visitor has opened a game that requires a sign-in, and then the sign-in page from the menu.
   checkAndSetLocation('/registration', services, ['en', 'ru'], { nextPathName: '/game/book' });
   checkAndSetLocation('/login', services, ['en', 'ru']);
-  expect(await getLocationHistoryUrl()).toBe('/game/book');
+  expect(await getLocationHistoryItem()).toEqual({ url: '/game/book', state: null });
 
   checkAndSetLocation('/contests/registration-race', services, ['en', 'ru']);
   expect(await getLocationHistoryUrl()).toBe('/contests/registration-race');

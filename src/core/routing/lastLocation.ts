@@ -50,16 +50,13 @@ export function checkAndSetLocation(
   const isSectionPage = Boolean(section) || location === '/';
 
   storeGameExit({ isGame, isRemembered: !isSkipped, isSectionPage });
-  if (isSkipped) {
-    // `state` contains the page to open after the sign-in, which can be a game. That page is stored, because the state
-    // is lost when the visitor opens the sign-in page from the menu or changes the language.
-    const nextPath = getNextPath({ state });
-    if (nextPath && !startsWithAny(nextPath, NEVER_REMEMBERED)) sessionValues.set(LOCATION_KEY, nextPath);
-    return;
-  }
-  if (section) localStorageManager.setValue(SECTION_KEY, section);
-  sessionValues.set(LOCATION_KEY, location);
-  sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
+  if (section && !isSkipped) localStorageManager.setValue(SECTION_KEY, section);
+  // The sign-in page's `state` contains the page to open next, which can be a game. That page is stored, because the
+  // state is lost when the visitor opens the sign-in page from the menu or changes the language.
+  const last = isSkipped ? { path: getNextPath({ state }) } : { path: location, state };
+  if (!last.path || startsWithAny(last.path, NEVER_REMEMBERED)) return;
+  sessionValues.set(LOCATION_KEY, last.path);
+  sessionValues.set(STATE_KEY, JSON.stringify(last.state ?? null));
 }
 
 /** Matches a language by its form, because the routes also accept languages that aren't offered, as in "/fr/login". */

@@ -26,6 +26,7 @@ export const systemLayoutReducer = createReducer(initialState, (builder) =>
       state.layout = pageSettings;
     })
     .addCase(setSystemLayoutVersionAction, (state, { version }) => {
+      // Not parsed yet, unlike the menus.
       state.version = parseLayoutVersion(version);
     })
     .addCase(setSystemTabbarAction, (state, { tabbar }) => {

@@ -11,7 +11,7 @@ const mirrorsList = record({
 });
 export type MirrorsList = Read<typeof mirrorsList>;
 
-export interface MirrorResult {
+interface MirrorResult {
   mirror: string;
   status: number;
   success: boolean;

@@ -4,7 +4,7 @@ import { takeEach } from '@/core/saga/watchers';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { checkVantorMirrorsAction } from './actions';
-import type { MirrorResult, MirrorsList } from './api';
+import type { MirrorsList } from './api';
 
 // In ms.
 const REPORT_INTERVAL = 3_600_000;
@@ -40,10 +40,8 @@ export function* checkMirrorSaga({ url, status }: MirrorsList['data'][number]) {
     response: call(() => Vantor.service.getDataRaw(url)),
     timeout: delay(RESPONSE_TIMEOUT),
   });
-  const result: MirrorResult = response
-    ? { mirror: url, status: response.status, success: response.status === status }
-    : { mirror: url, status: 0, success: false };
-  return result;
+  // After the timeout the status is 0, as `getDataRaw` returns it for mirrors that can't be reached.
+  return { mirror: url, status: response?.status ?? 0, success: response?.status === status };
 }
 
 /** Whether the stored time is less than `interval` ago. A time in the future, from a wrong clock, is not. */

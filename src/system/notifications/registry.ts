@@ -16,7 +16,7 @@ export const notShownYet = () => '';
 /** The text or component of each notification, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
-/** Registers what a feature's notifications show. Returns the hooks and action creators that show and close them. */
+/** Registers what a feature's notifications show. Returns hooks and action creators for any notification. */
 export function RegisterNotification<Names extends Record<string, string>, WithComponent extends keyof Names = never>(
   names: Names,
   { messages, components }: NotificationContents<Names, WithComponent>,

@@ -98,14 +98,14 @@ const PADDING = 10;
 function measureColumns(cells: PlacedCell[]): Column[] {
   const columnCount = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length: columnCount }, () => ({ width: MIN_WIDTH, share: 1 }));
-  // Texts up to this length stay on one line. Tables with many columns scroll anyway, so their columns may be wider.
-  const unwrappedLetters = columnCount > 3 ? MAX_LETTERS : 14;
+  // A column has room for a line of this many letters, or for a longer word. Tables with many columns scroll anyway.
+  const lineLength = columnCount > 3 ? MAX_LETTERS : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];
     const spansColumns = end > start + 1;
     if (!column || spansColumns) continue;
     const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
-    const letters = Math.min(Math.max(longestWord, Math.min(text.length, unwrappedLetters)), MAX_LETTERS);
+    const letters = Math.min(Math.max(longestWord, Math.min(text.length, lineLength)), MAX_LETTERS);
     column.width = Math.max(column.width, letters * LETTER_WIDTH + 2 * PADDING);
     column.share = Math.max(column.share, Math.min(text.length, MAX_SHARE));
   }

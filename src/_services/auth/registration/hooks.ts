@@ -72,7 +72,7 @@ export function setDefaultSearch(history: AppHistory) {
   history.push({ search: 'step=1' });
 }
 
-/** Navigates, and keeps the location's state: it contains the page to open after the sign-in. */
+/** Navigates. Even another path gets the location's state, which contains the page to open after the sign-in. */
 function push(query: URLSearchParams, pathname = history.location.pathname) {
   history.push({ pathname, search: `${query}` }, history.location.state);
 }

@@ -59,6 +59,7 @@ function useSearchField() {
 
   const onChangeText = (value: string) => {
     setText(value);
+    // Ends the previous searches. The new ones start a moment later.
     cancelSearch();
     casino.changeHandler({ value, limit: FIRST_PAGE_SIZE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE_SIZE });

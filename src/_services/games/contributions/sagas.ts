@@ -71,7 +71,7 @@ function* loadNextPage({ section, category, offset }: ReturnType<typeof updateCo
   else yield* put(yield* loadLiveDealers(offset));
 }
 
-/** Loads a page of casino games, and returns the action that stores them. */
+/** Loads a page of casino games, and returns the action that adds them to the stored ones. */
 function* loadCasino(category: string, limit: number, offset: number) {
   const { Games } = yield* context('API');
   const request = { section: CASINO, category: [category], limit, offset };
@@ -83,7 +83,7 @@ function* loadCasino(category: string, limit: number, offset: number) {
   });
 }
 
-/** Loads a page of live tables, and returns the action that stores them. */
+/** Loads a page of live tables, and returns the action that adds them to the stored ones. */
 function* loadLiveDealers(offset: number) {
   const { Games } = yield* context('API');
   const request = { section: LIVEDEALERS, category: ['all'], limit: PAGE_SIZE, offset };
@@ -114,7 +114,7 @@ function* loadNextResults({ section, offset }: ReturnType<typeof updateContribut
   else yield* put(yield* searchLiveDealers(value, offset));
 }
 
-/** Loads a page of results, and returns the action that stores them together with the previous pages. */
+/** Loads a page of results. Returns the action that stores all pages, and the search word of both sections. */
 function* searchCasino(value: string, offset?: number) {
   const response = yield* fetchResults(value, CASINO, offset);
   const { all: loaded = [] } = yield* select(getCasinoSearchGames());

@@ -13,7 +13,7 @@ interface TextareaProps extends InputProps {
 const LINE_HEIGHT = 18;
 /** Height that the input needs besides its lines. */
 const FRAME_HEIGHT = 16;
-/** Height that `onContentSizeChange` reports besides the lines. */
+/** Height that `onContentSizeChange` reports besides the lines. The server's platform specifies both values. */
 const REPORTED_FRAME_HEIGHT = 17;
 
 /** Input that grows with its text. */

@@ -70,6 +70,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
               <ValidatedPhoneInput
                 {...input}
                 name="phone"
+                // The field is also shown for a stored number, which can be corrected until it is confirmed.
                 disabled={player.confirmed_phones?.includes(String(player.phone))}
                 style={stylesBase.phone}
                 validateOptions={{
@@ -140,10 +141,7 @@ function useFillRequiredFieldsForm(player: LoggedUser) {
   useRequiredFieldsErrors(methods);
 
   const submit = methods.handleSubmit((values) => dispatchAndWait(setRequiredFields(createTrustlyData(values))));
-  return {
-    methods,
-    onSubmit: () => submit(),
-  };
+  return { methods, onSubmit: () => submit() };
 }
 
 const stylesBase = StyleSheet.create({

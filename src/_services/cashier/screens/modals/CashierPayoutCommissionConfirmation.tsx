@@ -22,7 +22,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const dispatchAndWait = useDispatchAndWait();
   const [sentDecision, setSentDecision] = useState<CommissionDecision>();
   const close = useCashierModalClose(id);
-  /** Closes the modal without a decision. If another payout waits, the refetched list opens the modal for it. */
+  /** Closes the modal without a decision. The refetched list then opens it for a payout that it hasn't shown yet. */
   const closeAndShowNext = () => {
     close();
     dispatch(inBackground(getPayoutsListAction()));
@@ -32,6 +32,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
     setSentDecision(isConfirmed);
     return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setSentDecision(undefined));
   };
+  // Only closes the modal: the next one would cover the terms.
   const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (
     <Modal onBack={closeAndShowNext}>

@@ -31,7 +31,7 @@ export function UserTab() {
   const hasRebate = useSelector(getIsServiceEnabledSelector(EInitDataServices.REBATE));
   // Players who aren't allowed presents get no rebate either.
   const allowsPresents = useSelector(getUserAllowPresentsSelector);
-  const { amount = 0, target_amount: target = 0, currency } = status ?? {};
+  const { amount = 0, target_amount: target, currency } = status ?? {};
 
   return (
     <TabCard>
@@ -42,7 +42,7 @@ export function UserTab() {
         {`${messages.Status}:\u00a0`}
         <Typography kind="secondary-17">{pick(status?.status?.name)}</Typography>
       </Typography>
-      {status?.target_amount !== undefined && (
+      {target !== undefined && (
         <PanelProgress
           label={messages.Status}
           max={target}

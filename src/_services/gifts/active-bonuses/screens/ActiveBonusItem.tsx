@@ -56,6 +56,7 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
               title={texts.expiresIn}
               totalTime={timestamp_till_end}
               freezed={freezed}
+              // Shown instead while the countdown is frozen.
               ttl={ttl}
               daysLabel={texts.d}
               hoursLabel={texts.h}
@@ -106,9 +107,8 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
 /** Progress bar of the wagering. */
 export function BonusProgress({ bonus }: BonusProps) {
   const { Wagered } = useGiftMessages();
-  const isLogged = useUserIsLogged();
   const { getAmount } = useAmount();
-  if (!isLogged) return null;
+  if (!useUserIsLogged()) return null;
   const { wagered, percent } = getWagered(bonus);
   const format = (value: number) => getAmount({ value });
   return (

@@ -1,5 +1,5 @@
 import type { FieldValues, Validate } from 'react-hook-form';
-import { isMax, isMin, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
+import { isMax, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useProfileEditor } from '../hooks';
 import { Editor } from './Editor';
 
@@ -64,7 +64,6 @@ function ProfileInput({
       autoCorrect={false}
       transformInput={(typed) => String(typed ?? initialText)}
       validateOptions={{
-        minLength: { value: 1, message: isMin.needMoreSymbols(1) },
         maxLength: { value: validateMaxLen, message: isMax.needLessSymbols(validateMaxLen) },
         // A blank value is invalid, but shows no message.
         validate: { required: isRequiredWithoutSpace, ...validationOptions },

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUser, useUserField } from '@/_services/user/hooks';
+import { useUserField, useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useEffectOn } from '@/core/useEffectOn';
@@ -26,7 +26,6 @@ export function TwoFAModal({ id }: ModalProps) {
   const texts = useTwoFAModalTranslationMessages();
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
-  const user = useUser();
   const { error, requestStatus } = useSelector(getAuthCodeState);
   const hide = useProfileModalClose(id);
   const form = useForm({ mode: 'all', defaultValues: { [FIELD]: '' } });
@@ -46,7 +45,7 @@ export function TwoFAModal({ id }: ModalProps) {
     else clearErrors(FIELD);
   }, [error, setError, clearErrors]);
 
-  if (!user) return null;
+  if (!useUserIsLogged()) return null;
 
   const isDone = requestStatus === ERequestStatus.FULFILLED;
   const isPending = requestStatus === ERequestStatus.PENDING;

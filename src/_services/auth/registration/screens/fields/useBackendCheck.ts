@@ -10,7 +10,7 @@ const RESPONSE_TIMEOUT = 3_000;
 interface Check {
   value: string;
   result: Promise<boolean>;
-  /** Cancels the request if it hasn't been sent yet. */
+  /** Cancels the request if it hasn't been sent yet. The `result` is then ignored: a newer value is checked. */
   cancel: () => void;
 }
 
