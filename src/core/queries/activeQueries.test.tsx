@@ -7,13 +7,11 @@ import createSagaMiddleware from 'redux-saga';
 import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
-import { AppRouter } from '@/core/routing/Router';
 import { actionFailed } from '@/core/saga/failures';
 import { currencyChanged, setUserLogout } from '@/core/session/actions';
 import { queriesSaga, refetchLater, trackRequest } from './activeQueries';
 import { hideBackgroundFetches, inBackground, isBackground } from './backgroundFetch';
-import { useFetch, useFetchOnce, useFetchOnEachPage } from './useFetch';
+import { useFetch, useFetchOnce } from './useFetch';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 const load = defineAction('test/LOAD', (id: string) => ({ id }));
@@ -36,11 +34,7 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
     middleware: () => new Tuple(sagaMiddleware, listen, hideBackgroundFetches),
   });
   sagaMiddleware.run(queriesSaga);
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <AppRouter>{children}</AppRouter>
-    </Provider>
-  );
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const screen = renderHook(useScreen, { initialProps, wrapper });
 
   return {
@@ -91,26 +85,6 @@ it('refetches data of a component that stays mounted when another one mounts, un
   const now = jest.mocked(performance.now).mockReturnValue(performance.now() + 5000);
   expect(await after(mountSecond)).toBe('gifts');
   now.mockImplementation(Date.now);
-});
-
-it('doesn’t repeat a request that was running before the component mounted, until a dependency changes', async () => {
-  const endRequest = trackRequest(load('gifts'));
-  let balance = 1;
-  const { queries, after, rerender } = open(() => {
-    useFetch(FULFILLED, load('gifts'), balance);
-    useFetch(FULFILLED, load('gifts'), balance);
-  });
-  expect(queries).toEqual([]);
-  balance = 2;
-  expect(await after(() => rerender(FULFILLED))).toBe('gifts');
-  endRequest();
-});
-
-it('fetches on each page, but not again after a redirect', async () => {
-  const { queries, after } = open(() => useFetchOnEachPage(FULFILLED, load('menu')));
-  expect(queries).toEqual(['menu']);
-  expect(await after(() => history.replace('/profile/info'))).toBe('');
-  expect(await after(() => history.push('/profile/balance'))).toBe('menu');
 });
 
 it.each([

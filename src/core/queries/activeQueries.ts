@@ -30,12 +30,6 @@ const RETRY_DELAY = 10_000;
 const activeQueries = new Set<ActiveQuery>();
 
 /**
- * Running requests whose query no mounted component used when they started, such as those of a sign-in, with the time of
- * their start.
- */
-const unusedRequests = new Map<Action, number>();
-
-/**
  * Refetches a query in the background after something that many phones notice at the same moment, such as the end of a
  * round. Each phone waits for a random time, and until the player sees the app. `retryDelay` is for failed requests.
  */
@@ -56,11 +50,11 @@ export function trackQuery(active: ActiveQuery) {
 /** Identifies a query by its type and payload. `meta` only says how it was dispatched. */
 export const getQueryKey = (query: TrackedAction) => JSON.stringify({ ...query, meta: undefined });
 
-/** Compares the types first, so that actions which aren't queries needn't be serialised. */
-const isSameQuery = (first: Action, second: Action) =>
-  first.type === second.type && getQueryKey(first) === getQueryKey(second);
-
-const findActive = (query: Action) => [...activeQueries].filter((active) => isSameQuery(active.query, query));
+const findActive = (query: Action) =>
+  [...activeQueries].filter(
+    // Compares the types first, so that actions which aren't queries needn't be serialised.
+    (active) => active.query.type === query.type && getQueryKey(active.query) === getQueryKey(query),
+  );
 
 export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
@@ -68,32 +62,14 @@ export const isQueryActive = (query: Action) => findActive(query).length > 0;
 export const hasRecentRequest = (query: Action) =>
   findActive(query).some(({ isRunning, freshUntil = 0 }) => isRunning || freshUntil > performance.now());
 
-/**
- * Returns whether a request for the query was started just before a component used it. Only the first component gets
- * `true`: when its dependencies change, that request is outdated.
- */
-export function adoptRequest(query: Action) {
-  let isAdopted = false;
-  for (const [request, startedAt] of unusedRequests) {
-    if (!isSameQuery(request, query)) continue;
-    unusedRequests.delete(request);
-    if (performance.now() - startedAt < FRESH_TIME) isAdopted = true;
-  }
-  return isAdopted;
-}
-
 /** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
-  const users = findActive(query);
-  for (const active of users) active.isRunning = true;
-  // A component that mounts during a background fetch needs its own request, which shows the loading state and errors.
-  if (!users.length && !isBackground(query)) unusedRequests.set(query, performance.now());
+  for (const active of findActive(query)) active.isRunning = true;
   // This request replaces a refetch that hasn't started yet.
   for (const [key, later] of waiting) {
     if (later.query.type === query.type && key === getQueryKey(query)) waiting.delete(key);
   }
   return () => {
-    unusedRequests.delete(query);
     const freshUntil = performance.now() + FRESH_TIME;
     for (const active of findActive(query)) Object.assign(active, { isRunning: false, freshUntil });
   };

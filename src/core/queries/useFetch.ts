@@ -1,13 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffectEvent, useRef } from 'react';
+import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { getSocket } from '@/core/realtime/socket';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
-import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 import { isReturningFromOffline } from '@/platform/reachability';
-import { adoptRequest, hasRecentRequest, refetchLater, trackQuery } from './activeQueries';
+import { hasRecentRequest, refetchLater, trackQuery } from './activeQueries';
 
 /**
  * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query`
@@ -23,23 +21,6 @@ export const useFetchOnce = (status: ERequestStatus, query?: Action) =>
  */
 export const useFetch = (status: ERequestStatus, query?: Action, ...dependencies: unknown[]) =>
   useQueryAction(status, query, true, dependencies);
-
-/**
- * Like `useFetch`, for a component that stays mounted while the player moves between pages: also fetches on each of them.
- * A redirect doesn't repeat the request of the page that redirects.
- */
-export function useFetchOnEachPage(status: ERequestStatus, query: Action) {
-  const dispatch = useDispatch();
-  const { pathname } = useLocation();
-  const fetchedPath = useRef(pathname);
-  const request = useFetch(status, query);
-  useEffectOn(() => {
-    const isRedirect = history.action === 'REPLACE' && hasRecentRequest(query);
-    if (fetchedPath.current !== pathname && !isRedirect) dispatch(query);
-    fetchedPath.current = pathname;
-  }, pathname);
-  return request;
-}
 
 /** Like `useFetch`, for data whose loading state and errors aren't shown, so that it needs no status in the store. */
 export const useSilentFetch = (query?: Action, ...dependencies: unknown[]) =>
@@ -61,9 +42,8 @@ function useQueryAction(
       // When the offline screen closes, the page is mounted again. That happens on all phones at once if the server was
       // away, so a page that has data refetches it later. Without a realtime connection, `eventsMissed` triggers that.
       const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
-      const isRunning = adoptRequest(query);
-      const startsFetch = needsFetch && !canWait && !isRunning && !hasRecentRequest(query);
-      const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: isRunning || startsFetch });
+      const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
+      const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });
       if (startsFetch) dispatch(query);
       else if (needsFetch && canWait && getSocket().connected) dispatch(refetchLater(query));
       return untrack;

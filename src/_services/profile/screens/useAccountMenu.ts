@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitDataServicesSelector, getIsMobileSelector } from '@/core/init-data/selectors';
-import { useFetchOnEachPage } from '@/core/queries/useFetch';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGetLocation } from '@/core/routing/hooks';
 import { Context } from '@/core/routing/mobileHeader';
@@ -25,7 +25,7 @@ function useMenu() {
 export function useAccountMenu() {
   const { menuItems, path, isMobile } = useMenu();
   // Refetched on every page, as the status of a verification can change at any time.
-  const { status } = useFetchOnEachPage(useSelector(getVerificationStatus), getVerification());
+  const { status } = useFetch(useSelector(getVerificationStatus), getVerification(), path);
   if (!isMobile) return { menuItems, isHideMenu: false };
 
   const [mobileSubMenu, isSubpage] = getMobileSubMenu(menuItems, path);

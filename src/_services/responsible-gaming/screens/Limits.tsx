@@ -1,8 +1,8 @@
 import i18n from 'i18next';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
-import { useFetchOnEachPage } from '@/core/queries/useFetch';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { Area } from '@/core/routing/Area';
+import { useLocation } from '@/core/routing/Router';
 import { LimitNetDeposit } from './LimitNetDeposit';
 import { LimitsCheckReality } from './LimitsCheckReality';
 import { LimitsDepositsLimit } from './LimitsDepositsLimit';
@@ -22,7 +22,6 @@ export const limitsPages = [
 
 /** Refetches the limits when the player opens another page, as they may have changed on another device. */
 export function Limits() {
-  // The player's record already contains limits, so there is no loading state.
-  useFetchOnEachPage(ERequestStatus.FULFILLED, getUserInfoPartialAction(['casino_limits', 'currency']));
+  useSilentFetch(getUserInfoPartialAction(['casino_limits', 'currency']), useLocation().pathname);
   return <Area pages={limitsPages} />;
 }
