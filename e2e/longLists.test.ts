@@ -48,9 +48,14 @@ it('renders only the items of a long list near the visible area, and returns to 
   await until(async () => Math.abs((await phone.scrollTop()) - top) <= 1);
   await until(async () => String(await readScreen()) === String(screen));
 
-  await until(async () => {
-    await phone.scroll(-3000);
-    return (await phone.scrollTop()) === 0;
+  // The top of the page is above the list. The items in between aren't rendered on the way.
+  await page.getByTestId('page-area').evaluate((area) => {
+    const countGames = () => area.textContent.match(/Game \d+/g)?.length ?? 0;
+    new MutationObserver(() => {
+      area.dataset.mostGames = String(Math.max(countGames(), Number(area.dataset.mostGames ?? 0)));
+    }).observe(area, { childList: true, subtree: true });
+    for (const element of area.querySelectorAll('*')) element.scrollTop = 0;
   });
   await phone.waitForText('Game 0');
+  expect(Number(await page.getByTestId('page-area').getAttribute('data-most-games'))).toBeLessThan(100);
 });

@@ -94,7 +94,8 @@ interface Surroundings {
 /** Returns the items to render next: first the visible ones, then a batch of those around them. */
 function chooseItems({ first, end }: Range, { batch, count, findNear }: Surroundings): Range {
   const visible = findNear(0);
-  const isElsewhere = visible.first < visible.end && (visible.end <= first || visible.first >= end);
+  // Also after a jump to what is above or below the list. Otherwise all items up to there would be added.
+  const isElsewhere = visible.end < first || visible.first > end;
   if (isElsewhere) return visible;
 
   const near = findNear(RENDER_DISTANCE);
