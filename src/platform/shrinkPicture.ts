@@ -10,7 +10,7 @@ const MAX_SIDE = 4096;
 export async function shrinkPicture(uri: string, maxSize: number) {
   for (let side = MAX_SIDE; ; side *= 0.75) {
     const copy = await writeCopy(uri, side);
-    if ((files?.size(copy) ?? 0) <= maxSize) return copy;
+    if ((files?.size(copy) ?? 0) <= maxSize) return copy; // An unknown size must end the loop, too.
     deleteCopies([copy]);
   }
 }

@@ -44,24 +44,25 @@ export function parseContest(
 export const parseContests = (contests: ServerContest[], ...values: ParserArguments) =>
   contests.map((contest) => parseContest(contest, ...values));
 
-/** Removes `qualified`, which the app doesn't use. */
+/** Removes `qualified`, so that the store holds only what the app uses. */
 export const parseContestLeaderboard = (
   rows: (ContestLeaderboardEntry & { qualified?: boolean })[],
 ): ContestLeaderboardEntry[] => rows.map(({ qualified, ...row }) => row);
 
 /**
- * Converts the sums of the player's bets to the currency `destination`. Until the exchange rates are loaded, the sums
- * keep their currency. If the rate of a currency is missing, they become NaN.
+ * Converts the sums to the currency of the player's games (`destination`), and removes `currency`. Until the exchange
+ * rates are loaded, returns the status unchanged. If the rate of a currency is missing, the sums become NaN.
  */
 export function parseContestUserStatus(
-  { currency: source, ...status }: ContestUserStatus,
+  status: ContestUserStatus,
   destination: string | undefined,
   { base = '', multiplier = 1, rates = {} }: Partial<ExchangeRates> = {},
 ): ContestUserStatus {
-  if (!destination || !source || !base) return source ? { ...status, currency: source } : status;
+  const { currency: source, ...withoutCurrency } = status;
+  if (!destination || !source || !base) return status;
   const convert = (amount: number) => toUserCurrency({ amount, source, destination, base, multiplier, rates });
   return {
-    ...status,
+    ...withoutCurrency,
     current_bets_sum: convert(status.current_bets_sum),
     target_bets_sum: convert(status.target_bets_sum),
   };

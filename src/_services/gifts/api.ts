@@ -14,7 +14,7 @@ export class GiftsAPI extends ServerApi {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
     const response = await this.get(path, giftsResponse, { exceptions: readAuthError });
-    // `get` accepts `error: null`. Here the field means that the player isn't signed in, whatever its value.
+    // Any `error` means that the player isn't signed in, even null, which `get` accepts.
     if ('error' in response) throw new GiftAuthRequiredException();
     return response;
   }
@@ -37,6 +37,7 @@ export class GiftsAPI extends ServerApi {
 
 const readAuthError = ({ error }: ErrorBody) => (error === undefined ? undefined : new GiftAuthRequiredException());
 
+/** An `error` takes precedence over `errors`. */
 function readAcceptError({ error, errors }: ErrorBody) {
   if (error === 'another active present found') return new GiftPresentAreActiveException();
   if (error === undefined && omitEmptyErrors(errors).email) return new GiftEmailRequireConfirmException();

@@ -29,8 +29,8 @@ export function usePromotionsWidgetsGetData() {
   const questsStatus = useSelector(getSportQuestRequestStatusSelector);
   const widgetsRequest = usePromotionsFetch(isEnabled ? getPromotionsWidgetsList() : undefined, widgetsStatus);
   const questsRequest = usePromotionsFetch(isEnabled ? getPromotionsSportQuest() : undefined, questsStatus);
-  // Refetches when the first quest ends, since the next one may start then. Without quests, the minimum is `Infinity`:
-  // nothing is refetched.
+  // Refetches when the first quest ends (`counter`), since the next one may start then. Without quests, the minimum is
+  // `Infinity`: nothing is refetched.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());
   const areWidgetsLoaded = useListLoaded(widgetsStatus, promotionsWidget.length + promotionsSportWidget.length);
@@ -56,7 +56,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded, also during a refetch. If that fails, an empty list no longer counts as loaded. */
+/** Returns whether a list is loaded. An empty list remains so during a refetch, but not if that fails. */
 export function useListLoaded(status: ERequestStatus, size: number) {
   const [wasLoaded, setWasLoaded] = useState(false);
   const isRefetching = wasLoaded && status === ERequestStatus.PENDING;
@@ -106,7 +106,7 @@ export function useAreGamesLoaded(games?: unknown[]) {
   return Boolean(games && (games.length || games !== initialGames));
 }
 
-/** Fetches data of a competition, and refetches it when a round starts or ends. */
+/** Fetches data of a competition, and refetches it when a round starts or ends. The status only shows failures. */
 export function useCompetitionFetch(action: Action, competition?: RoundTiming) {
   useRefetchOnRoundChange(competition, action);
   return usePromotionsFetch(action);

@@ -26,7 +26,7 @@ interface Request {
 /** A patch, and the request that it answers. An event counts as a change that is answered at once. */
 interface LogEntry extends Request {
   patch: Action;
-  /** The responses to loads with a higher number already contain the change. */
+  /** Loads with a higher number contain the patch: those sent after its own load, or after the response to a change. */
   includedInLoadsAfter: number;
   /** When the patch was logged, in ms. */
   time: number;
@@ -75,7 +75,7 @@ export function* createRequestStamper() {
   };
 }
 
-/** Stamps each action that a saga dispatches with the saga's last request. */
+/** Stamps each action that a saga dispatches with the saga's last request. The stamped copy passes here again. */
 export const stampResponses: EffectMiddleware = (next) => (effect) =>
   next(isPut(effect) && !requests.has(effect.payload.action) ? putStamped(effect) : effect);
 

@@ -21,6 +21,7 @@ export interface CountdownProps {
   withComplete?: boolean;
   completedText?: string | ReactElement;
   title?: string;
+  /** Shows a single line. Only the days keep their unit: "3d 04:05:06". */
   isRow?: boolean;
   size?: TypeSize;
   daysLabel?: string;
@@ -29,8 +30,6 @@ export interface CountdownProps {
   secondsLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-const COLON = ':';
 
 /** Shows the remaining time until `totalTime`. */
 export function Countdown({
@@ -83,7 +82,7 @@ export function Countdown({
       lineHeight={getNumberSize(size, isRow)}
       kind={isCountdownExpired ? 'error-500' : 'secondary-17'}
     >
-      {COLON}
+      :
     </Typography>
   );
   return (
@@ -123,7 +122,7 @@ export function Countdown({
 
 const stylesBase = StyleSheet.create({
   countdown: { alignItems: 'center' },
-  countdownInRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  countdownInRow: { flexDirection: 'row', gap: 4 },
   title: { flexShrink: 1 },
   numbers: { flexDirection: 'row', alignItems: 'flex-start' },
   numbersInRow: { alignItems: 'center' },

@@ -16,9 +16,7 @@ interface SpinnerWithTimeoutProps {
 const TIMEOUT = 30_000;
 const TIMEOUT_AFTER_LOADING = 10_000;
 
-/**
- * Spinner to show until an embedded page reports that it is ready. After a timeout it offers to load the page again.
- */
+/** Spinner until an embedded page reports that it is ready. After a timeout it offers to load the page again. */
 export function SpinnerWithTimeout({ retry, isLoaded = false, style, spinnerStyle }: SpinnerWithTimeoutProps) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {

@@ -38,7 +38,7 @@ interface FieldWithErrorProps {
 export function FieldWithError({ name, isErrorAbove, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
-  // Without this, the server's errors for this field would appear as a notice.
+  // Like `useBoundField` for a `FieldFrame`. Otherwise the server's errors for this field would appear as a notice.
   useRenderedField(name);
   return (
     <WithError {...useErrorProps(getFieldState(name, formState).error)} isErrorAbove={isErrorAbove} style={style}>
@@ -55,7 +55,7 @@ export function useErrorProps(error?: FieldError, showAll = false) {
     .filter((message) => typeof message === 'string' && message !== '')
     .map((message) => t(String(message)))
     .join(', ');
-  // Another field already shows the same error.
+  // Another field shows the same error. Screen readers announce only that one.
   const isRepeated = Boolean(error?.types?.[REPEATED_ERROR]);
   return { text, isRepeated };
 }

@@ -55,7 +55,7 @@ export function MultipleNumberInput({
     const current = latest.current;
     if (!text) return changeCode(replaceCells(current, index, ['']), index);
     const characters = parse(removePrevious(text, current[index]));
-    // A pasted code fills all cells, whichever cell has the focus. `text` may still contain that cell's old character.
+    // A pasted code fills all cells, whichever cell has the focus. It replaces that cell's character or is added to it.
     const code = [parse(text), characters].find(({ length }) => length === fieldsNumber);
     if (code) return changeCode(code, fieldsNumber);
     if (!characters.length) return;
@@ -113,7 +113,7 @@ export function MultipleNumberInput({
   );
 }
 
-/** Removes the cell's previous character from its new text. */
+/** Removes the cell's previous character from its new text. A single character has already replaced it. */
 const removePrevious = (text: string, previous = '') => (text.length > 1 ? text.replace(previous, '') : text);
 
 /** Writes characters into the cells from `index` on, up to the last cell. */

@@ -140,13 +140,12 @@ interface CalendarDate {
   day: number;
 }
 
-/** Parses a text that starts with "DD/MM/YYYY". */
+/** A text that starts with "DD/MM/YYYY", for years from 1900 to 2099. */
+const DATE_WITH_SLASHES = /^ *(0[1-9]|[12]\d|3[01]) ?\/ ?(0[1-9]|1[0-2]) ?\/ ?((?:19|20)\d\d)(?!\d)/;
+
 function readDate(value: string): CalendarDate | undefined {
-  // Rejects years before 1900 or after 2099.
-  if (!isDate(value)) return undefined;
-  const [day = '', month = '', year = ''] = value.split('/').map((part) => part.trim());
-  const isValid = /^(0[1-9]|[12]\d|3[01])$/.test(day) && /^(0[1-9]|1[0-2])$/.test(month) && /^\d{4}(?!\d)/.test(year);
-  return isValid ? { year: Number.parseInt(year, 10), month: Number(month), day: Number(day) } : undefined;
+  const [date, day, month, year] = DATE_WITH_SLASHES.exec(value) ?? [];
+  return date ? { year: Number(year), month: Number(month), day: Number(day) } : undefined;
 }
 
 function isRealDate({ year, month, day }: CalendarDate) {

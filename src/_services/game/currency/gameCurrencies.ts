@@ -33,7 +33,7 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/** Leaves the page without choosing a game currency, which also closes the modal. */
+/** Leaves the game, sports or finance page without choosing a game currency. This also closes the modal. */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? returnFromGame() : history.goBack();
 

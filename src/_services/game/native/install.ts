@@ -42,9 +42,7 @@ export function installGame(game: Package) {
   return installation;
 }
 
-/**
- * Unpacks to a temporary folder and moves the game last, so that an interrupted installation leaves no partial game.
- */
+/** Unpacks to a temporary folder and moves the game last: an interrupted installation leaves no partial game. */
 async function install({ provider, gid, lang, entry }: Package, tag: string) {
   const gameFolder = getFolderName(provider, gid, entry);
   const folder = getProviderFolder(provider);
@@ -55,6 +53,7 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
   const gamePath = provider === 'pn' ? `${unpacked}/${gameFolder}` : unpacked;
   if (provider === 'pgp') await addLanguage(gamePath, gameFolder, gid, lang);
   if (provider === 'eg_rt') {
+    // The game looks for its language pack in a folder beside its own.
     const languagePack = getWorkFolder(`${tag}.${lang}`);
     await unpack(await fetchAsset(`${tag}.${lang}`, `${gid}.${lang}.zip`), languagePack);
     await replaceFolder(languagePack, `${folder}/${gameFolder}.${checkFileName(lang)}`);

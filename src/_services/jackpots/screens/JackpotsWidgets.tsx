@@ -40,7 +40,7 @@ interface JackpotsCarouselProps {
 
 function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
   const { Jackpot: jackpotLabel } = useJackpotTranslationMessages();
-  const width = useWindowDimensions().width - 24;
+  const width = useWindowDimensions().width - 24; // Without the page's padding and a margin of 4.
   const themed = useStylesTheme(getStylesTheme);
 
   const outerCarousel = useRef<CarouselHandle>(null);

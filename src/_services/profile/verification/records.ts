@@ -94,9 +94,8 @@ export const verificationItem = record({
 export type VerificationItem = Read<typeof verificationItem>;
 
 export const wealthDeclarationAnswers = record({
-  /** Index of the chosen answer. */
+  // `income` and `source` are indexes of the chosen answers.
   income: number(0),
-  /** Index of the chosen answer. */
   source: number(0),
   occupation: text(''),
   birth_place: text(''),

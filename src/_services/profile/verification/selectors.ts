@@ -10,7 +10,7 @@ export const getVerificationByType = (type?: EVerificationTypes) =>
   createSelector(getVerificationData, (items) => (type ? items.find((item) => item.type === type) : undefined));
 
 const getPhoneItem = getVerificationByType(EVerificationTypes.PHONE);
-/** Undefined if the menu has no item for phones. */
+/** Undefined if the menu has no item for phones: then no number can be added. */
 const getAllPhones = createSelector(getPhoneItem, (item) => item && (item.phones ?? []));
 export const getVerificationPhones = createSelector(getAllPhones, (phones) =>
   phones?.filter(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),

@@ -15,6 +15,7 @@ import { IconBox } from '@/ui/icon-box';
 import { List } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 import { ETournamentsModalNames, useTournamentsModal } from '../modals';
+import type { TournamentUserStatus } from '../records';
 import type { Tournament } from '../types';
 import { PrizeFund } from './PrizeFund';
 
@@ -26,7 +27,7 @@ interface TournamentCardProps {
 /** Card of a tournament: its live prize fund, with the player's position or the top prizes in the footer. */
 export function TournamentCard({ promo, style }: TournamentCardProps) {
   const { t } = useTranslation();
-  const { currentState, formulas = [promo.formula], prizeFundType, nextStateCounter, finishDate } = promo;
+  const { currentState, formulas = [promo.formula], prizeFundType, nextStateCounter, finishDate, userStatus } = promo;
 
   return (
     <PromoCard
@@ -35,7 +36,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       picture={promo.widgetImage}
       openPage={() => go(`/tournaments/${promo.slug}`)}
       style={style}
-      footer={promo.userStatus ? <PlayerPosition promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
+      footer={userStatus ? <PlayerPosition promo={promo} {...userStatus} /> : <TopPrizes prizes={promo.topPrizes} />}
     >
       <CardMediaOverlay
         left={<PromoCardMinBet value={promo.minBet} />}
@@ -54,17 +55,17 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
   );
 }
 
-function PlayerPosition({ promo: { slug, leaderboard_types, userStatus } }: { promo: Tournament }) {
+function PlayerPosition({ promo, score, rank, prize }: { promo: Tournament } & TournamentUserStatus) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const showTable = useTournamentsModal(ETournamentsModalNames.tournamentTable);
-  const position = `${userStatus?.rank ?? '-'} (${allowBreakBeforeCurrency(getAmount({ value: userStatus?.prize }))})`;
+  const position = `${rank ?? '-'} (${allowBreakBeforeCurrency(getAmount({ value: prize }))})`;
   return (
     <CardFooter center>
-      <PromoCardStat title={t('Your score')}>{userStatus?.score}</PromoCardStat>
+      <PromoCardStat title={t('Your score')}>{score}</PromoCardStat>
       <ButtonBox
         accessibilityLabel={t('Leaderboard')}
-        onPress={() => showTable({ slug, leaderboardTypes: leaderboard_types })}
+        onPress={() => showTable({ slug: promo.slug, leaderboardTypes: promo.leaderboard_types })}
       >
         <IconBox icon="achievements-simple" size="s" kind="info" radial />
       </ButtonBox>
@@ -73,7 +74,7 @@ function PlayerPosition({ promo: { slug, leaderboard_types, userStatus } }: { pr
   );
 }
 
-/** Prizes of the first places, each below its medal. */
+/** Prizes of the first places, each below its medal. Only nine places have one. */
 function TopPrizes({ prizes }: { prizes: number[] }) {
   const { getAmount } = useAmount();
   return (

@@ -162,6 +162,16 @@ test('signs out an inactive player once', async () => {
   expect(events.filter((type) => type === '@authentication/POST_LOGOUT')).toHaveLength(1);
 });
 
+test('counts the inactive time of a new player from the sign-in', async () => {
+  const { store, events } = await start('/login', undefined, { logout_after_inactive_minutes: 1 });
+  await act(async () => jest.advanceTimersByTime(120_000));
+  await act(async () => void store.dispatch(setUserLogged({ _id: '1' })));
+  await act(async () => jest.advanceTimersByTime(59_000));
+  expect(events).not.toContain('@authentication/POST_LOGOUT');
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(events).toContain('@authentication/POST_LOGOUT');
+});
+
 test('keeps a player signed in who is active in another browser tab', async () => {
   const { events } = await start('/casino', {}, { logout_after_inactive_minutes: 1 });
   await act(async () => jest.advanceTimersByTime(50_000));

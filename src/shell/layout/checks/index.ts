@@ -8,10 +8,7 @@ import { useShowSelectGameCurrency } from './useShowSelectGameCurrency';
 import { useShowTerritoryNotProhibited } from './useShowTerritoryNotProhibited';
 import { useUserBlocked } from './useUserBlocked';
 
-/**
- * Checks for what the player has to do or know, such as accepting new terms. Each check shows a modal or notice, or signs
- * out. They load with the features, which contain the modals and notices.
- */
+/** Checks what the player has to do or know, such as accept new terms. Each shows a modal or notice, or signs out. */
 export function StartUpChecks() {
   useShowConfirmTerms();
   useShowConfirmEmailOptionalNotification();

@@ -19,12 +19,13 @@ export function useClockAutoLogout() {
   const minutes = Number(useSelector(getLogoutAfterSelector));
 
   const lastNavigationAt = useRef(0);
-  // In a browser, all tabs share one session. The time is stored, so that an idle tab doesn't sign out a player who is
-  // active in another one.
-  useEffectOn(() => {
+  const storeNavigation = () => {
     lastNavigationAt.current = Date.now();
+    // In a browser, all tabs share one session: an idle tab must not sign out a player who is active in another one.
     void localStorageManager.setValue(ELocalStorageKeys.LAST_NAVIGATION, String(lastNavigationAt.current));
-  }, pathname);
+  };
+  // A sign-in counts, too, since the next page may take some time to open.
+  useEffectOn(storeNavigation, pathname, isLogged);
 
   useEffect(() => {
     if (!isLogged || !minutes) return;
@@ -36,6 +37,7 @@ export function useClockAutoLogout() {
     };
     const clock = setInterval(async () => {
       if (!isIdleSince(lastNavigationAt.current)) return;
+      // Meanwhile the player may open a page in this tab, too.
       const lastInAnyTab = Number((await localStorageManager.getValue(ELocalStorageKeys.LAST_NAVIGATION)) ?? 0);
       if (!isRunning || !isIdleSince(Math.max(lastNavigationAt.current, lastInAnyTab))) return;
       // Prevents a second sign-out while the first one is running.

@@ -20,9 +20,8 @@ export function useShowConfirmEmailOptionalNotification() {
   const updateReminder = async () => {
     // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
-    const isVisitor = showConfirmAlert === undefined;
-    // `shouldConfirmEmail` means that the confirmation isn't optional.
-    if (isVisitor || shouldConfirmEmail) return;
+    // True for visitors, and if the confirmation isn't optional.
+    if (shouldConfirmEmail) return;
     if (!showConfirmAlert) {
       // Removes the date, so that the next player on this device is reminded at once.
       await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);

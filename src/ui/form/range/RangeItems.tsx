@@ -2,26 +2,27 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
 
 interface RangeItemsProps {
+  /** `index` is the value that `text` names. */
   items: { index: number; text: string }[];
   bounds: readonly [number, number];
 }
 
 /** The names of the steps, each below its position on the slider. */
 export function RangeItems({ items, bounds }: RangeItemsProps) {
-  const lastPosition = items.length - 1;
   return (
     <View aria-hidden style={stylesBase.items}>
       {items.map(({ index: value, text }, position) => {
-        const isEnd = position === 0 || position === lastPosition;
+        const isFirst = position === 0;
+        const isLast = position === items.length - 1;
         const isSelected = value >= bounds[0] && value <= bounds[1];
         return (
           // Inner columns are twice as wide as the outer ones, so that each inner name is centred below its step.
-          <View key={value} style={isEnd ? stylesBase.end : stylesBase.inner}>
+          <View key={value} style={isFirst || isLast ? stylesBase.end : stylesBase.inner}>
             <Typography
               size="xs"
-              align={position === 0 ? 'left' : position === lastPosition ? 'right' : 'center'}
+              align={isFirst ? 'left' : isLast ? 'right' : 'center'}
               kind={isSelected ? 'primary-1-600' : 'primary-1-300'}
-              style={position === 0 ? stylesBase.first : position === lastPosition && stylesBase.last}
+              style={isFirst ? stylesBase.first : isLast && stylesBase.last}
             >
               {text}
             </Typography>

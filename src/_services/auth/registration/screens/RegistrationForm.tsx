@@ -46,7 +46,7 @@ export function RegistrationForm({
   const fields = stepFields.filter(({ opts }) => opts.name !== 'captcha');
   const hasCaptcha = isLastStep && (enableLocalCaptchaRegistration || hasAnyField('captcha'));
 
-  // Without consent checkboxes, submitting the form counts as consent.
+  // Without consent checkboxes, submitting the form counts as consent, also to promotional offers (`subscribed`).
   const submitMeansConsent = isLastStep && !hasAnyField('subscribed', 'terms');
   const { methods, createScrollTarget, handleSubmit } = useRegistrationForm({
     fields,

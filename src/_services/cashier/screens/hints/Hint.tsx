@@ -29,9 +29,10 @@ export interface HintProps {
 }
 
 /** Card above the cashier page about the next payout: what blocks it, a warning, or the available amount. */
-export function Hint({ status, title = [], text, time, documents = [], allowedDocuments }: HintProps) {
+export function Hint({ status, title = [], text, time, documents = [], allowedDocuments = [] }: HintProps) {
   const { t } = useTranslation();
   const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
+  // The card for missing verifications ("default") is grey, but has the icon of an error.
   const iconKind = status === 'default' ? 'error' : status;
   // The icon "small" is an exclamation mark.
   const icon = status === 'success' ? 'checkmark' : 'small';
@@ -56,7 +57,7 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
       </HintMessageHeader>
       {needsVerification && (
         <HintList
-          items={(allowedDocuments ?? []).map((code) => ({
+          items={allowedDocuments.map((code) => ({
             text: t(ERROR_TITLES[code] ?? ''),
             error: documents.includes(code),
           }))}

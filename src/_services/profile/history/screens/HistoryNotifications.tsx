@@ -24,7 +24,7 @@ import { useHistoryNotificationMessages } from '../../profileTranslationMessages
 import { timeRemainBeforeEvent } from '../eventTime';
 import { HistoryRow } from './HistoryTable';
 
-/** List of the player's notifications. Opening it marks them as seen. */
+/** List of the player's notifications, or only its header if there are none. Opening it marks them as seen. */
 export function HistoryNotifications() {
   const { description, date } = useHistoryNotificationMessages();
   const { notifications, tz, ...request } = useHistoryNotifications();
@@ -99,7 +99,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   );
 }
 
-/** URL that the notification opens. Links of sports events are relative to the sportsbook's URL. */
+/** URL that the notification opens. Sports events use the website's, which is relative to the sportsbook's URL. */
 function useNotificationLink({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type !== 'sport') return m_button_url;
