@@ -14,7 +14,7 @@ export function* freeMoneySaga() {
   yield* takeNewest(getFreeMoneyWidgets, getFreeMoneySaga, { storeStatus: storeWhetherFailed });
 }
 
-/** Stores competitions in their own slices, where realtime events update them. `freeMoney` keeps only their slugs. */
+/** Stores competitions in their own slices, where realtime events update them. `freeMoneyReducer` keeps only slugs. */
 function* getFreeMoneySaga() {
   const { FreeMoney } = yield* context('API');
   const list = yield* call(() => FreeMoney.getFreeMoney());

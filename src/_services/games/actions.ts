@@ -154,7 +154,7 @@ export const setGamesBySearch = defineAction(
     gamesBySearch: FoundGames,
     count: number,
     searchGroupName: string = 'default',
-    section?: EGameSections,
+    section: EGameSections,
     searchWord?: string,
   ) => ({ gamesBySearch, count, searchGroupName, section, searchWord }),
 );
@@ -162,7 +162,7 @@ export const setGamesBySearch = defineAction(
 /** Appends a page of results. */
 export const updateGamesBySearch = defineAction(
   EGamesActionTypes.UPDATE_GAMES_BY_SEARCH,
-  (gamesBySearch: FoundGames, count: number, searchGroupName: string = 'default', section?: EGameSections) => ({
+  (gamesBySearch: FoundGames, count: number, searchGroupName: string = 'default', section: EGameSections) => ({
     gamesBySearch,
     count,
     searchGroupName,

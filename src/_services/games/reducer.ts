@@ -52,7 +52,7 @@ const initialState: GamesState = {
 };
 
 const LAST_PLAYED = 'last-played';
-/** Rows of the lobbies that depend on the player. */
+/** Rows of the lobbies that depend on the player. Only the last played games also have a category page. */
 const PERSONAL_ROWS = [LAST_PLAYED, 'my-top-wins-multiplier', 'my-top-wins-win-amount'];
 const NOTHING_FOUND = 'there is no games';
 
@@ -150,7 +150,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
     .addCase(setGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section, searchWord }) => {
       const group = state.gamesSearch[searchGroupName];
-      // Ignores the response if the player has changed the search word meanwhile.
+      // Ignores the response if the player has changed the search word meanwhile. A search by filters has none.
       if (searchWord && searchWord !== group?.searchWord) return;
 
       const found = getGamesGids(gamesBySearch);
@@ -230,8 +230,7 @@ function storeGames(state: GamesState, section: EGameSections, games: Game[]) {
 }
 
 /** Stores the found games of the requested section. The response may also contain games of the other section. */
-function storeSearchResults(state: GamesState, section: EGameSections | undefined, games: Game[]) {
-  if (!section) return;
+function storeSearchResults(state: GamesState, section: EGameSections, games: Game[]) {
   const found = games.filter((game) => game.section === section);
   storeGames(state, section, found);
 }

@@ -97,7 +97,7 @@ const GAP = 8;
 const SLIDE_WIDTH = MAX_CARD_WIDTH + 2 * GAP;
 
 const stylesBase = StyleSheet.create({
-  // Height of the loaded carousel, so that the page doesn't jump.
+  // Height of the slides and their pagination, so that the page doesn't jump after loading.
   block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
   slide: { paddingHorizontal: GAP },
   card: { width: '100%', maxWidth: MAX_CARD_WIDTH, height: 256 },

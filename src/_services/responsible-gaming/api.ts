@@ -1,6 +1,5 @@
 import { number, type Reader, record } from '@/core/http/readers';
-import type { ResponseOptions, ServerResponse } from '@/core/http/response';
-import { unwrapResponse } from '@/core/http/response';
+import { type ResponseOptions, type ServerResponse, unwrapResponse } from '@/core/http/response';
 import { ServerApi } from '@/core/http/ServerApi';
 import { ProfileLimitsException, ProfileNetDepositException } from './exceptions';
 import { limitsChange, realityCheckFigures } from './records';

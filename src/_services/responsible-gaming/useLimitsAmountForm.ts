@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AmountLimit } from '@/_services/user/records';
-import { ELimitNames } from '@/_services/user/records';
+import { type AmountLimit, ELimitNames } from '@/_services/user/records';
 import { getCasinoLimits, getIsWalletChanging, getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -14,7 +13,7 @@ import { convertToLocalTimeInMs } from './dates';
 import { getCasinoLimitsRequestStatus } from './selectors';
 import { createAmountTransforms } from './typedAmount';
 
-/** The server's names of the deposit limit and the spending limit. */
+/** The server's names: `cash_spend_limit` is the deposit limit, `spend_limit` the spending limit. */
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
 
 /**
@@ -47,7 +46,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const methods = useForm<AmountLimit>({
     defaultValues: noLimit,
-    // A limit that the server has updated replaces the form's values.
+    // A limit that the server has updated replaces the form's values. Without an interval, no limit is set.
     values: newestLimit?.interval && { interval: newestLimit.interval, amount: newestLimit.amount },
   });
   const { interval, amount } = useWatch({ control: methods.control });
@@ -80,6 +79,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     pendingLimit,
     isEqualLimitPrev,
     isSubmitDisable: () => {
+      // Unreadable input is stored as typed, so the amount can be an empty text.
       const isAmountMissing = String(amount) === '';
       const isNothingToRemove = !amount && !getStoredLimit(interval);
       // With a pending limit, saving the current one drops the pending one.

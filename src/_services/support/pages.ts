@@ -15,11 +15,14 @@ interface ChatPlayer {
   vipUser?: boolean;
 }
 
-interface LiveAgentPage {
-  supportChatUrl: string;
-  supportChatId?: string;
+interface ChatOptions {
   projectName?: string;
   userData?: ChatPlayer;
+}
+
+interface LiveAgentPage extends ChatOptions {
+  supportChatUrl: string;
+  supportChatId?: string;
 }
 
 interface ZendeskPage {
@@ -29,9 +32,9 @@ interface ZendeskPage {
 }
 
 /**
- * Returns the HTML of a page that runs `script`. The script can use `load` to load the vendor's script, `notifyApp` to
- * send "reached" or "failed" to `SupportPage`, and `notifyPage` to tell other scripts on the page that the chat is
- * ready.
+ * Returns the HTML of a page that runs `script`. The script can use `load` to load the vendor's script under the id
+ * that the vendor prescribes, `notifyApp` to send "reached" or "failed" to `SupportPage`, and `notifyPage` to tell
+ * other scripts on the page that the chat is ready.
  */
 const buildPage = (lang: string, script: string) => `<!doctype html>
 <html lang="${lang.replace(/[^\w-]/g, '')}">
@@ -147,15 +150,11 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
         }));`,
   );
 
-interface ChatOptions {
-  projectName?: string;
-  userData?: ChatPlayer;
-}
-
 /** Returns the HTML of the chat page, or an empty string for an unknown vendor. */
 export function buildSupportPage({ type, params }: InitDataService, options: ChatOptions) {
   const { script_url = '', widget_id, key, locale } = params ?? {};
   if (type === ESupportServiceType.LIVEAGENT && params) {
+    // With an empty URL, `load` reports a failure.
     return buildLiveAgentPage({ supportChatUrl: script_url, supportChatId: widget_id, ...options });
   }
   if (type === ESupportServiceType.ZENDESK && key && script_url) {

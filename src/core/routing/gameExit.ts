@@ -15,7 +15,7 @@ const gameExits: GameExit[] = [];
 
 interface PageKind {
   isGame: boolean;
-  /** Whether the player can return to the page. */
+  /** False for games, and for pages to which the player never returns, such as the sign-in page. */
   isRemembered: boolean;
   /** Whether the page belongs to a section, such as the lobby. */
   isSectionPage: boolean;
@@ -39,7 +39,7 @@ export function returnFromGame(lobby = '/') {
   else history.go(exit - history.index);
 }
 
-/** Called after a sign-out. */
+/** Called after a sign-out, so that the next player doesn't return to a page of the previous one. */
 export const forgetGameExits = () => {
   gameExits.length = 0;
 };

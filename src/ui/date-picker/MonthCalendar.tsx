@@ -77,7 +77,7 @@ export function MonthCalendar({
         <TableRow key={week[0]?.key} style={stylesBase.week}>
           {week.map(({ key, day }) => (
             <TableCell key={key} style={[stylesBase.cell, tableCellStyle, day !== undefined && getRangeStyle(day)]}>
-              {day && (
+              {day !== undefined && (
                 <Pressable
                   accessibilityRole="button"
                   accessibilityLabel={labelFormat.format(getUTCDate(year, month, day))}

@@ -29,11 +29,11 @@ export function Toggler({
   style,
 }: TogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const duration = useReducedMotion() ? 1 : 160;
   // The animation starts at the initial state, so that nothing moves on mount. With `forward: false` it returns there.
   const [initialCheck] = useState(isCheck);
   const [from, to] = initialCheck ? [on, off] : [off, on];
-  const motion = { duration, forward: isCheck !== initialCheck };
+  // Not 0 ms: a browser always shows the end of an animation without duration.
+  const motion = { duration: useReducedMotion() ? 1 : 160, forward: isCheck !== initialCheck };
   return (
     <Pressable
       role="switch"

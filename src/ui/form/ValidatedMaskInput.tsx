@@ -5,6 +5,7 @@ import { ValidatedInput, type ValidatedInputProps } from './ValidatedInput';
 export interface ValidatedMaskInputProps
   extends Omit<ValidatedInputProps, 'transformInput' | 'transformOutput' | 'format'> {
   mask?: Mask;
+  /** Shows the mask's format. Replaces `placeholder`. */
   maskPlaceholder?: string;
 }
 

@@ -53,7 +53,7 @@ function withoutLocalStart(number: string) {
 const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMetadata)?.isValid();
 
 /** Keeps a dialling code typed in front of the old one, as in "+49+34 151…", where `readNumber` keeps the last. */
-export function dropSecondCode(text: string) {
+export function dropOldCode(text: string) {
   const [, typed = '', old = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
   if (!typed) return text;
   // The old code may consist of the local number's first digits, as in "151 778 88899", shown as "+1 517…".

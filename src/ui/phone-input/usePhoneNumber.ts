@@ -38,7 +38,7 @@ const toInternational = (text: string) =>
     // Replaces "00" or adds a missing "+".
     .replace(/^\+?(00|(?=\d))/, '+');
 
-/** State of a phone field: its text, its country and the handlers for changes. */
+/** State of a phone field: its text, its country and the handlers for changes. `PhoneInput` explains `mayLackCode`. */
 export function usePhoneNumber(
   value = '',
   onlyCountries?: string[],
@@ -66,6 +66,7 @@ export function usePhoneNumber(
     if (toInternational(value) !== toInternational(phone.number ?? '')) setPhone(fromValue());
   }
 
+  // Without `onlyCountries`, the first country would be an arbitrary choice.
   const selectedCountry = findByIso2(countries, pickedIso2 ?? remoteIso2) ?? (onlyCountries && countries[0]);
   // A number without a dialling code belongs to the selected country.
   const country =
@@ -104,13 +105,14 @@ export function usePhoneNumber(
 
   const getNextNumber = (newText: string) =>
     mayBeLocal(newText) || isEditedInside(text, newText)
-      ? { ...parse(phoneFunctions?.dropSecondCode(newText) ?? newText), draft: newText }
+      ? { ...parse(phoneFunctions?.dropOldCode(newText) ?? newText), draft: newText }
       : parse(removeFormatting(newText));
 
   return {
     countries,
     country,
     text,
+    /** For texts that aren't numbers. `handleText` calls it by itself. */
     removeFormatting,
     /** Call this with the field's new text after each change. */
     handleText: (newText: string) => {

@@ -56,7 +56,7 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
   );
 }
 
-/** Scrolls a button fully into view, as phones do by themselves. A tapped button has to stay in place. */
+/** Scrolls a button fully into view, as phones do by themselves. Not during a tap, which would then miss the button. */
 function revealFocused(button: unknown) {
   const hasKeyboardFocus = button instanceof HTMLElement && button.matches(':focus-visible');
   if (hasKeyboardFocus) button.scrollIntoView({ block: 'nearest', inline: 'nearest' });

@@ -40,6 +40,7 @@ export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: 
       contentContainerStyle={stylesBase.list}
       keyboardShouldPersistTaps="handled"
       renderItem={({ item, index }) => {
+        // Not by `selectedIndex`, which is 0 if nothing is selected.
         const isSelected = item.label === selectedLabel;
         return (
           <Pressable

@@ -1,7 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { EBackgroundGradients } from '@/ui/banner';
-import { replaceHtmlEntities } from '@/ui/banner';
+import { type EBackgroundGradients, replaceHtmlEntities } from '@/ui/banner';
 import { BannerVideo } from '@/ui/banner/BannerVideo';
 import { getPromotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';

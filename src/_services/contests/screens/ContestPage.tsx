@@ -72,6 +72,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
   return (
     <CompetitionBanner
       competition={contest}
+      // Unlike `pick`, prefers the brand's default language to English.
       title={name[lang ?? ''] || name[defaultLang ?? '']}
       prize={pick(prize) || 0}
       descriptionName={t('Each finalist will get')}
@@ -81,7 +82,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
   );
 }
 
-/** The player's progress in the current round. */
+/** The player's progress in the current round. Visitors see no progress bar. */
 function PlayerStatus({ contest: { userStatus, currentRound } }: { contest: Contest }) {
   const { t } = useTranslation();
   const isLogged = useSelector(getUserIsLogged);
@@ -91,7 +92,7 @@ function PlayerStatus({ contest: { userStatus, currentRound } }: { contest: Cont
   const { qualified, current_bets_sum, target_bets_sum } = userStatus;
   const renderAmount = (value: number) => <Amount value={value} currency={currency} />;
   return (
-    <View style={stylesBase.playerStatus}>
+    <View style={stylesBase.block}>
       <Typography align="center">
         {`${t('Your status')}: `}
         <Typography strong kind={qualified ? 'success-500' : 'error-500'}>
@@ -153,7 +154,7 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
           [`${t('Players qualified')}:`, contest.qualifiedPlayers],
         ]}
       />
-      <View style={stylesBase.steps}>
+      <View style={stylesBase.block}>
         <DetailsTitle>{t('How to win?')}</DetailsTitle>
         {steps.map((step, index) => (
           <View key={step} style={stylesBase.step}>
@@ -171,8 +172,7 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
 }
 
 const stylesBase = StyleSheet.create({
-  playerStatus: { gap: 12, paddingHorizontal: 8 },
-  steps: { gap: 12, paddingHorizontal: 8 },
+  block: { gap: 12, paddingHorizontal: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   number: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   stepText: { flex: 1 },

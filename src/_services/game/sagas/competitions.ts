@@ -1,8 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import type { getContestsByGameSlugs } from '@/_services/contests/actions';
-import { setContestsByGameSlugs } from '@/_services/contests/actions';
-import type { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
-import { setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
+import { type getContestsByGameSlugs, setContestsByGameSlugs } from '@/_services/contests/actions';
+import { type getTournamentsByGamesSlugs, setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { getMediaSettings } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { parseContestsByGameSlugs, parseTournamentsAndLeaderBoards } from '../parsers';

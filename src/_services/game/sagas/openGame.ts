@@ -1,7 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { isSportOperator } from '@/_services/games/parsers';
-import type { PlayableGame, playGame } from '@/_services/games/play';
-import { GAME_KEYS } from '@/_services/games/play';
+import { GAME_KEYS, type PlayableGame, type playGame } from '@/_services/games/play';
 import { setUserGameCurrencyAction, setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUserCurrency, getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import {

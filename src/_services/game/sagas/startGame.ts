@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import type { GameData } from '@/_services/games/play';
-import { EGameDataErrorCode, setGameDataByGameSlug } from '@/_services/games/play';
+import { EGameDataErrorCode, type GameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { startRealityCheckTimer } from '@/_services/responsible-gaming/actions';
 import { getRealityCheckPeriod, getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';

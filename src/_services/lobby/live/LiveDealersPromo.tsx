@@ -7,12 +7,12 @@ import { CardPlaceholder } from '../CardPlaceholder';
 
 /** Carousel of promoted tables with their videos. Shows a placeholder until `liveDealersPromo` is loaded. */
 export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: LiveDealersPromoGame[] }) {
-  const width = useWindowDimensions().width - 16;
+  const width = useWindowDimensions().width - 2 * PAGE_PADDING;
   const aspectRatio = useCardRatio({ isLd: true });
   const height = width / aspectRatio;
   if (!liveDealersPromo) {
     return (
-      <View style={{ height: height + DOTS_HEIGHT }}>
+      <View style={{ height: height + PAGINATION_HEIGHT }}>
         <CardPlaceholder />
       </View>
     );
@@ -36,6 +36,7 @@ export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: Live
   );
 }
 
-const DOTS_HEIGHT = 24;
+const PAGE_PADDING = 8;
+const PAGINATION_HEIGHT = 24;
 
 const stylesBase = StyleSheet.create({ dots: { marginTop: 0 } });

@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { updateUserLimitsFieldsAction } from '@/_services/user/limits';
-import type { CasinoLimits } from '@/_services/user/records';
-import { ELimitNames } from '@/_services/user/records';
+import { type CasinoLimits, ELimitNames } from '@/_services/user/records';
 import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
@@ -72,6 +71,6 @@ function* wsSetUserLimitsPaymentDeclinedAdminLimit() {
 }
 
 function* wsSetUserIncreaseSpendLimit() {
-  const untilClosed = Number.POSITIVE_INFINITY;
-  yield* put(notify(names.userLimitsIncreaseSpendLimit, { status: 'warning', delay: untilClosed }));
+  // Stays until closed, since it has a link to the page where the player confirms the higher limit.
+  yield* put(notify(names.userLimitsIncreaseSpendLimit, { status: 'warning', delay: Number.POSITIVE_INFINITY }));
 }

@@ -54,6 +54,7 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
   try {
     const { sid } = yield* call(() => UserAuthentication.authBiometricsLogin(login));
     if (!sid) throw new Error('The response contains no session id');
+    // An earlier error may have cleared this choice.
     yield* call(storeEnabled);
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {

@@ -37,6 +37,7 @@ import { EAuthModalNames, sagaAuthModal } from '../../modals';
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
   yield* takeEach(userLoginSuccess, ({ user }) => notifyOtherTabs(String(user._id)));
+  // A sign-in replaces the session whose sign-out hasn't reached the server.
   yield* takeEach(userLoginSuccess, pendingSignOut.clear);
   yield* takeEach(playerChangedElsewhere, followOtherTab);
 }
@@ -96,7 +97,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {
-    // If the sign-out request fails, the visitor's language is unknown.
+    // The visitor's language, as chosen by the server. Unknown if the sign-out request has failed.
     const lang = change?.LANG ?? ELanguage.EN;
     // The change of language also opens `goToUrl`.
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
@@ -115,7 +116,7 @@ function* retryUntilReported() {
     yield* put(getInitDataAction({ partner: settings.partner }));
     yield* delay(nextDelay());
   }
-  // The repeated sign-out has started a new session, which needs its own connection and init data.
+  // Any request may have repeated the sign-out. The new session needs its own connection and init data.
   disconnectSocket();
   yield* put(getInitDataAction({ partner: settings.partner }));
 }

@@ -58,7 +58,7 @@ export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
     else clearErrors();
   }, [changeError, setError, clearErrors, t]);
 
-  // Closes the editor once a confirmation e-mail is sent, even by another screen.
+  // Saving sends a confirmation e-mail, which closes the editor. So does an e-mail requested on another screen.
   useStatusReached(useSelector(getUserEmailConfirmationResendStatus), ERequestStatus.FULFILLED, () => setIsEdit(false));
 
   return {

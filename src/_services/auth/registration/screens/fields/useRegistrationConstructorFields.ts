@@ -14,7 +14,7 @@ export function useRegistrationConstructorFields() {
   const emailFields = filterConstructorForm(config?.form?.email ?? [], sources);
   const phoneFields = filterConstructorForm(config?.form?.phone ?? [], sources);
 
-  // Without a currency field the server chooses the currency.
+  // Without a currency field the server chooses the currency. If only one type has the field, only that type sends it.
   const hasCurrencyField = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
   useDefaultCurrency(hasCurrencyField ? sources.defaultCurrency : undefined);
 
