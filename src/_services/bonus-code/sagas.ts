@@ -25,6 +25,6 @@ const createNotice = ({ response: { reason, reason_cta } }: BonusCodeException) 
 function* getActivateBonusCodeSaga({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {
   const { PromoBonusCode } = yield* context('API');
   yield* call(() => PromoBonusCode.activateBonusCode(bonusCode));
-  // Not a warning: the status only chooses the colour, which is that of notices about successful payments.
+  // "warning" only chooses the colour: the same as for successful payments.
   yield* put(sagaBonusCodeNotification(names.bonusCodeActivated, { status: 'warning' }));
 }

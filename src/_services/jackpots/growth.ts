@@ -14,15 +14,15 @@ export interface Growth {
 /** Age at which a response is too old to calculate a prize fund from it, in ms. */
 const MAX_RESPONSE_AGE = 5 * 60_000;
 
-/** Last known growth of each tournament's prize fund, by tournament id. */
+/** Newest growth of each tournament's prize fund, by tournament id. Shared by all places that show the fund. */
 const growthByFund = new Map<string, Growth>();
 
 /** Returns a jackpot's amount at `time`. The server's platform specifies that it doesn't grow in the first period. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**
- * Returns a prize fund's amount at `time`. A smaller amount from the server doesn't replace the shown one, except after
- * a long time without a response, for example when the phone was asleep.
+ * Returns a prize fund's amount at `time`. A smaller amount from the server doesn't replace the shown one, except in
+ * another currency or after a long time without a response, for example when the phone was asleep.
  */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);

@@ -25,5 +25,5 @@ export type RealityCheckData = Read<typeof realityCheckFigures> & {
 /** `new_value` is the interval between two checks, in minutes. */
 export const realityCheckChange = record({ new_value: optional(number()) });
 
-/** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". */
+/** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". `limit` is its amount. */
 export const reachedLimit = record({ name: required(text()), limit: number(0) });

@@ -36,7 +36,7 @@ export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Nam
 export const getUserId = fieldOrFalse('_id');
 export const getUserEmail = (state: RootState) => getUserField('email')(state) || '';
 export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
-/** Offset from UTC: the player's, the IP address's or the device's. Hours from -16 to 16, otherwise minutes. */
+/** Offset from UTC: the player's, the IP address's or the device's. From -16 to 16 it is in hours, else in minutes. */
 export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||

@@ -31,10 +31,9 @@ export interface TrackedAction extends Action {
 export function useDispatchAndWait() {
   const dispatch = useDispatch();
   const isMounted = useIsMounted();
-  const isUnmounted = () => !isMounted();
 
   return (action: Action) =>
     new Promise<boolean>((onEnd) => {
-      dispatch({ ...action, meta: { onEnd, isUnmounted } } satisfies TrackedAction);
+      dispatch({ ...action, meta: { onEnd, isUnmounted: () => !isMounted() } } satisfies TrackedAction);
     });
 }

@@ -63,7 +63,7 @@ function removeHidden(element: HtmlElement) {
   });
 }
 
-/** Collapses whitespace as a browser does: one space between words, none at the start and end of a line. */
+/** Collapses whitespace: one space between words. At the start and end of a block, removes spaces and line breaks. */
 function collapseWhitespace(body: HtmlElement) {
   /** The texts since the last start or end of a block or picture. */
   let line: HtmlText[] = [];
@@ -118,11 +118,11 @@ export function groupByFlow(nodes: HtmlNode[]) {
   return groups;
 }
 
-/** Returns the flow of a node. An inline element has the flow of its content, or "block" for mixed content. */
+/** Returns the flow of a visible node. An inline element has the flow of its content, or "block" for mixed content. */
 function getFlow(node: HtmlNode): Flow {
   if ('text' in node) return 'text';
-  const flow = tags.get(node.tag);
-  if (flow && flow !== 'hidden') return flow;
+  const flow = tags.get(node.tag) as Flow | undefined;
+  if (flow) return flow;
   const [firstFlow = 'text', ...otherFlows] = new Set(node.children.filter((child) => !isEmpty(child)).map(getFlow));
   return otherFlows.length ? 'block' : firstFlow;
 }

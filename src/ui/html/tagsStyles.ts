@@ -35,6 +35,7 @@ export const getTagsStyles = ({ textColors }: Theme): TagsStyles => {
     strike: struck,
     small: typeScale.sm,
     center: { textAlign: 'center' },
+    // Lists and tables aren't centred with the text around them.
     ul: { textAlign: 'left' },
     ol: { textAlign: 'left' },
     table: { ...typeScale.sm, textAlign: 'left' },

@@ -31,7 +31,7 @@ export interface ModalProps extends ViewProps {
   style?: StyleProp<ViewStyle>;
   /** Style of the layer that centres the modal. */
   modalWrapStyles?: StyleProp<ViewStyle>;
-  /** Style of the modal itself. */
+  /** Style of the modal itself. `maxHeight` has to be a number. */
   modalStyles?: StyleProp<ViewStyle>;
 }
 

@@ -6,9 +6,6 @@ import { Typography } from '@/ui/typography';
 import { generatePaginationItems } from './generatePaginationItems';
 import type { PagerKindProps } from './types';
 
-/** Shown for each gap between the page numbers. */
-const ELLIPSIS = '…';
-
 /** Page numbers between two arrows. */
 export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, style }: PagerKindProps) {
   const { t } = useTranslation();
@@ -29,7 +26,7 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
       {generatePaginationItems({ page: activePage, count: pageCount }).map((item, index) =>
         item === '...' ? (
           <View key={`gap-${index < 2 ? 'before' : 'after'}`} style={stylesBase.item}>
-            <Typography kind="primary-1-200">{ELLIPSIS}</Typography>
+            <Typography kind="primary-1-200">…</Typography>
           </View>
         ) : (
           <Pressable

@@ -61,7 +61,7 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
   const update = useEffectEvent(() => {
     const next = chooseItems(rendered, { batch, count: items.length, findNear });
     const isSame = next.first === first && next.end === end;
-    // As a transition, so that new items don't block taps. If nothing changes, this replaces an update still pending.
+    // A transition, so that new items don't block taps. Setting the same state again cancels one that is still pending.
     startTransition(() => setRendered(isSame ? rendered : { ...next, sizes: measure() }));
   });
   useLayoutEffectOn(() => update(), rendered, items.length);

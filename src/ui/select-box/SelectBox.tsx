@@ -68,7 +68,7 @@ export function SelectBox({
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         aria-expanded={open}
-        aria-busy={isBusy || undefined}
+        aria-busy={isBusy}
         disabled={isBusy}
         hitSlop={6}
         style={({ pressed }) => [stylesBase.button, themed.background, pressed && stylesBase.pressed, stylesButton]}

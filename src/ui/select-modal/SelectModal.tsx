@@ -100,6 +100,7 @@ export function SelectModal({
 
   const [chosenLabel, setChosenLabel] = useState(activeOption);
   const selectedLabel = shownOption ?? chosenLabel ?? '';
+  const selectedIndex = options.findIndex(({ label }) => label === selectedLabel);
   const [isOpen, setOpen] = useState(false);
   const [isPressed, setPressed] = useState(false);
   const [place, setPlace] = useState(UNMEASURED);
@@ -116,10 +117,8 @@ export function SelectModal({
     field,
     options,
     selectedValue: selectedLabel,
-    selectedIndex: Math.max(
-      options.findIndex(({ label }) => label === selectedLabel),
-      0,
-    ),
+    // The list scrolls to this option.
+    selectedIndex: Math.max(selectedIndex, 0),
     placeholder,
     accessibilityLabel,
     kind,

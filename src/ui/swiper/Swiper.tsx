@@ -56,7 +56,6 @@ export function Swiper({
 }: SwiperProps) {
   const window = useWindowDimensions();
   const slides = Children.toArray(children);
-  const lastIndex = slides.length - 1;
   const hasSeveralSlides = slides.length > 1;
 
   const ownRef = useRef<CarouselHandle>(null);
@@ -75,6 +74,7 @@ export function Swiper({
         swipeToPrev: () => carousel.current?.prev(),
         swipeTo(index) {
           carousel.current?.scrollTo({ index, animated: true });
+          // Marks the pressed dot at once, not after the animation.
           setActiveSlide(index);
         },
         activeSlideDuration,
@@ -108,7 +108,7 @@ export function Swiper({
           </MeasuredSlide>
         ))}
       />
-      {hasSeveralSlides && activeSlide !== lastIndex && rightArrow}
+      {hasSeveralSlides && activeSlide !== slides.length - 1 && rightArrow}
       {pagination && hasSeveralSlides && <SwiperPagination dotsKind={dotsKind} style={paginationStyle} />}
       {hasSeveralSlides && customPagination}
     </SwiperContext>

@@ -89,7 +89,7 @@ export function Track({
     }
   };
 
-  // During an animation, new slides appear at their final position.
+  // During an animation, new slides appear at their final position. If the width changes, `Carousel` moves them all.
   const positionNewSlides = () => positionSlides(getElements().filter(({ style }) => !style.transform));
   useLayoutEffectOn(positionNewSlides, renderedIndexes.join());
   useEffect(() => () => cancelAnimationFrame(frame.current), []);

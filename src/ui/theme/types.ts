@@ -41,6 +41,7 @@ export interface Theme {
   shadows: Record<ShadowToken, Shadow>;
   fonts: Record<'ui' | 'card' | 'banner', { fontFamily: string }>;
   borderRadius: { button: number; input: number };
+  /** Size of the `preloader`, and whether a rotating ring is shown below it. */
   tokens: { preloader_width: number; preloader_height: number; preloader_loader: boolean };
   logo: { width: number; height: number; Logo: string; LogoShort: string };
   /** Replaces an image that isn't loaded. */

@@ -51,6 +51,7 @@ export class Authentication extends ServerApi {
 
   authBiometricsLogin(login: BiometricLoginData) {
     const sessionResponse = record({ sid: optional(text()) });
+    // "lumo" isn't a mistake: the server's platform specifies it.
     return this.post('/login/biometric/callback?app=lumo', { ...login }, sessionResponse, throwJoinedErrors);
   }
 

@@ -44,7 +44,6 @@ function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
 
 function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
   const { name, limit } = data;
-  // `name` begins with the period: "daily…", "weekly…" or "monthly…".
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
   // The event doesn't say whether it is the deposit or the spending limit, so compare it with the deposit limit.
   const equalsDepositLimit = (limits?: CasinoLimits | false) =>

@@ -20,7 +20,7 @@ import { createRelayScript, fitInScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
 
-/** Height of the page until it has reported its own. */
+/** Height of the loaded page until it has reported its own. */
 const DEFAULT_HEIGHT = 700;
 
 interface CashierWebViewProps {
@@ -99,7 +99,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           key={pageKey}
           ref={cashierWebViewRef}
           source={{ uri: cashUrl }}
-          title={t('Deposit')}
+          title={t('Cashier')}
           origins={origins}
           scriptBefore={createRelayScript(origins)}
           scriptAfter={fitInScript}

@@ -55,7 +55,7 @@ function VerificationUpload() {
   const upload = useVerificationUpload(typeUrl, categoryUrl);
   if (!upload) {
     const retry = () => dispatch(getVerification());
-    // `isBlank`: there is no content yet, only the request's state.
+    // Shows the request's loading state or error, or `MissingUpload` if the menu lacks this page.
     return <Loaded isBlank status={status} retry={retry} empty={<MissingUpload />} />;
   }
 
@@ -87,6 +87,7 @@ function VerificationUpload() {
 
 function VerificationStatus({ status }: { status: string }) {
   const { t } = useTranslation();
+  // The default is a grey check mark: not confirmed yet.
   const icon = getIconFromStatus(status) ?? 'checkmark-verify';
   return (
     <View style={stylesBase.status}>

@@ -6,7 +6,7 @@ import type { FieldEntry } from './constructorFormFields';
 interface FieldRowProps {
   ref?: Ref<View>;
   entry: FieldEntry;
-  /** The row takes no space, so its control covers the rows below. */
+  /** For suggestions: the row takes no space, so that they cover the rows below. */
   isOverlay: boolean;
   autoFocus?: boolean;
   onFocus: () => void;
@@ -20,7 +20,7 @@ export function FieldRow({ ref, entry, isOverlay, autoFocus, onFocus }: FieldRow
   return (
     <View ref={ref} style={[stylesBase.row, styles, isOverlay && stylesBase.overlay]}>
       {label && <Typography kind="primary-1-400">{label}</Typography>}
-      <Comp {...controlProps} {...(label && { accessibilityLabel: label })} autoFocus={autoFocus} onFocus={onFocus} />
+      <Comp {...controlProps} accessibilityLabel={label} autoFocus={autoFocus} onFocus={onFocus} />
     </View>
   );
 }

@@ -38,6 +38,7 @@ import { ValidatedBirthDay } from './ValidatedBirthDay';
 interface PropsFromForm {
   /** Name of the field in the form. */
   name: string;
+  accessibilityLabel?: string;
   autoFocus?: boolean;
   onFocus?: () => void;
 }

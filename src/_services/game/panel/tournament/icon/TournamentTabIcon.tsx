@@ -12,7 +12,7 @@ import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
 import { useAnimation } from './useAnimation';
 
-/** A better rank is only animated if it is below this number. */
+/** Ranks from here on are too low to celebrate. */
 const RANK_UP_LIMIT = 9999;
 
 /** Shows the player's rank in the game's first tournament. A better rank and a higher score each play an animation. */
@@ -22,7 +22,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  /** The score when the last animation ended. While it is 0, the icon shows no rank. */
+  /** The score at first, and after each animation. The icon shows no rank before the player's first score. */
   const [shownScore, setShownScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
@@ -41,14 +41,13 @@ export function TournamentTabIcon(props: TabIconProps) {
     setScoreUp(false);
     setShownScore(row?.score ?? 0);
   });
-  const animateScore = () => {
+  useEffectOn(() => {
     if (!isScoreUp) return;
     animation.start((finished) => {
       animation.reset();
       if (finished) endScoreAnimation();
     });
-  };
-  useEffectOn(animateScore, isScoreUp);
+  }, isScoreUp);
 
   return (
     <View ref={container} style={isRankUp && stylesBase.above} onLayout={measure}>
