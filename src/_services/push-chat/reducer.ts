@@ -59,11 +59,10 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // After a reconnect, the history may close the same session again, below messages that it has added. The entry
-      // "session closed" then moves to the end.
+      // After a reconnect, the history may have added missed messages below the entry "session closed". If they belong
+      // to the session that the entry closed, it moves to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      // The message above the entry tells which session it closed. Without one, the session was closed before its
-      // messages arrived.
+      // The message above the entry tells which session that was. Without one, it was this session.
       const above = messages[closedIndex - 1];
       const isSameSession = !above || ('message' in above && above.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);
@@ -110,6 +109,7 @@ function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory
   for (const log of logs) {
     const existing = known.get(log._id);
     if (existing) {
+      // Live messages don't contain this date.
       if (isHistory) existing.message.sessionClosedAt = log.session_closed_at;
       insertIndex = existing.index;
     } else {

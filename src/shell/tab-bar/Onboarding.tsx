@@ -13,7 +13,7 @@ import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { SubmenuOpenContext } from './SubmenuOpenContext';
+import { HintsHiddenContext } from './HintsHiddenContext';
 
 // Times in ms
 const SHOW_DELAY = 500;
@@ -52,7 +52,7 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
   const hint = useOnboardingHint(type);
   const { width } = useWindowDimensions();
   const [isDelayOver, setDelayOver] = useState(false);
-  const isShown = !useContext(SubmenuOpenContext) && isDelayOver;
+  const isShown = !useContext(HintsHiddenContext) && isDelayOver;
   const bubble = useRef<View>(null);
   const [left, setLeft] = useState(0);
 

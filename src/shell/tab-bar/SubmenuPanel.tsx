@@ -6,7 +6,7 @@ import { usePanelFocus } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { BackHandler } from '@/ui/useBackHandler';
-import { SubmenuOpenContext } from './SubmenuOpenContext';
+import { HintsHiddenContext } from './HintsHiddenContext';
 
 /** In ms. */
 const SLIDE_TIME = 150;
@@ -56,7 +56,7 @@ export function SubmenuPanel({ show, accessibilityLabel, onClose, children }: Su
           keyboardShouldPersistTaps="handled"
           style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - RESERVED_HEIGHT }]}
         >
-          <SubmenuOpenContext value>{children}</SubmenuOpenContext>
+          <HintsHiddenContext value>{children}</HintsHiddenContext>
         </ScrollView>
       </View>
     </Motion>

@@ -11,15 +11,14 @@ const inactiveColors: Record<TabBarVariant, ColorToken> = {
 };
 
 /** Item that calls `onClick` and opens `href`. */
-export function TabBarItem({ type, isActive = false, activeColor, href, onClick, ...rest }: TabBarEntry) {
+export function TabBarItem({ type, isActive = false, href, onClick, ...rest }: TabBarEntry) {
   const variant = getVariant(type, isActive);
   return (
     <TabBarButton
       {...rest}
       variant={variant}
       isActive={isActive}
-      activeColor={activeColor}
-      color={isActive ? activeColor : inactiveColors[variant]}
+      color={isActive ? rest.activeColor : inactiveColors[variant]}
       onPress={() => openItem({ href, onClick })}
     />
   );

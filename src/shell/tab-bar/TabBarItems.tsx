@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { HintsHiddenContext } from './HintsHiddenContext';
 import { getItemKey } from './menu';
-import { SubmenuOpenContext } from './SubmenuOpenContext';
 import type { TabBarContentProps } from './TabBarContent';
 import type { TabBarEntry } from './types';
 
@@ -36,5 +36,5 @@ export function TabBarItems({ config, submenuIndex, setSubmenu, Item, ToggleItem
     }
     return null;
   });
-  return <SubmenuOpenContext value={submenuIndex !== undefined}>{items}</SubmenuOpenContext>;
+  return <HintsHiddenContext value={submenuIndex !== undefined}>{items}</HintsHiddenContext>;
 }

@@ -59,7 +59,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   /** Returns the props that the item's spec adds. A spec is a behaviour, such as opening the search. */
   const getSpecProps = ({ spec, title, icon, iconId }: NavigationItem) => {
     const props = spec && specs[spec];
-    // With an icon or title there is no space for the search box.
+    // Unlike a submenu, the tab bar has no space for the search box beside an icon or title.
     const hasOwnContent = Boolean(title || icon || iconId);
     return spec === ENavigationSpec.SEARCH && hasOwnContent ? { onClick: props?.onClick } : props;
   };

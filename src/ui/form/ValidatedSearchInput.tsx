@@ -71,8 +71,8 @@ export function ValidatedSearchInput({
   const selectOption = (option: string) => {
     setTyped({ text: option, value: option });
     setOpen(false);
+    // Validates in every form mode, but asynchronously: the old error would stay for a moment.
     setValue(field.name, option, { shouldValidate: true, shouldDirty: true });
-    // Validation is asynchronous, so the old error would stay for a moment.
     clearErrors(field.name);
   };
 

@@ -14,7 +14,7 @@ export interface IconBoxProps extends ViewProps {
   /** Width and height of the box. Overrides `size`. */
   sizeWrap?: number;
   sizeIcon?: number;
-  /** Rounds the box by half its `size`: to a disc, unless `sizeWrap` is larger. */
+  /** Makes the box a disc. The radius follows `size`, so a larger `sizeWrap` only gets round corners. */
   radial?: boolean;
   kind?: keyof Styles;
   pressed?: boolean;

@@ -1,4 +1,4 @@
-/** Fields that the forms have controls for. `date_of_birth` and `dateOfBirth` are the same field. */
+/** Names for which the forms have controls. The date of birth has two: some lists of fields use the server's name. */
 export const formFields = [
   'email',
   'password',

@@ -43,7 +43,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
     })
     .addCase(setShouldConfirmUserPhoneAction, (state, { phone, userId }) => {
       state.shouldConfirmPhone = { phone, userId };
-      // Not cleared with `shouldConfirmPhone`: the form for the SMS code, which opens next, needs it.
+      // The registration clears `shouldConfirmPhone` as soon as it opens the form for the SMS code, which needs the id.
       state.unconfirmedUserId = userId;
     })
     .addCase(clearShouldConfirmUserPhoneAction, (state) => {
@@ -56,9 +56,9 @@ export const userRegistration = createReducer(initialState, (builder) =>
       state.fieldsValues = data;
     })
     .addCase(setRegistrationField, (state, { key, data }) => {
+      const stored = state.fieldsValues[key];
       // Setting the same value again must not remove its error.
-      const isChanged = !(key in state.fieldsValues) || state.fieldsValues[key]?.value !== data.value;
-      if (isChanged) state.fieldsValues[key] = data;
+      if (!stored || stored.value !== data.value) state.fieldsValues[key] = data;
     })
     .addCase(resetRegistrationFields, clearValues)
     .addCase(setRegistrationStep, (state, { data }) => {

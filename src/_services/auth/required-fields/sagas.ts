@@ -70,7 +70,7 @@ function* handleError(error: unknown) {
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
-    // The sign-out closes all modals, so the modal about the e-mail opens after it.
+    // Here the session is still open. Its sign-out closes all modals, so the modal about the e-mail opens after it.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout);
     yield* put(setShouldConfirmEmail(error.getEmail()));

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
-import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { getNextPath } from '@/core/routing/getNextPath';
 import { go, history } from '@/core/routing/history';
 import { userAuthLogout } from '@/core/session/actions';
@@ -20,11 +19,10 @@ import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fi
 /** Form for missing account details. Players are redirected here until the account is complete. */
 export function FillRequiredFieldsPage() {
   const player = useUser();
-  const isRegistrationDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Keeps the page open. `phoneToConfirm` isn't enough: it also depends on the URL, which changes a moment later.
+  // Keeps the page open for the SMS code. `phoneToConfirm` would be too late: it is null until the URL has changed.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The bank's form stays open until the phone number is confirmed: the player may go back from the SMS code to correct
   // the number.
@@ -37,8 +35,7 @@ export function FillRequiredFieldsPage() {
   useLeaveWhenNothingToDo(isComplete || isOpenedByVisitor);
   useLeaveWhenAbandoned(!player);
 
-  // Existing players need the form even in countries where registration is disabled.
-  if (isComplete || (isRegistrationDisabled && !player)) return null;
+  if (isComplete) return null;
   return (
     <View style={stylesBase.page}>
       {showsTrustlyForm ? <FillRequiredFieldsTrustlyPage /> : <FillRequiredFieldsDefault />}

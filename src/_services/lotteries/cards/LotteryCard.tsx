@@ -70,6 +70,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
         title={t('Prize fund')}
         subtitle={
           <Typography size="2xl" kind="primary-1-600" promo="banner" align="center" numberOfLines={1}>
+            {/* Only prizes in money have an amount. */}
             <PrizeView prize={prizeFundAmount || prizeFund} />
           </Typography>
         }

@@ -78,13 +78,16 @@ const getChoices = ({ anonymity, subscriptions, phones }: SubscriptionChoice) =>
 /** Saves the short privacy form, despite its name. */
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
+  // A phone that was confirmed meanwhile isn't in `phones`, and keeps its subscription.
+  const isSubscribed = ({ phone, subscribed }: { phone: string; subscribed: boolean }) =>
+    phones[phone] ? phones[phone] === 'true' : subscribed;
   const user = yield* requestAndVerify(
     () => ProfilePrivacy.savePrivacySettings(settings, phones),
     // Compares the choices with those on the server. `player` is the record that was loaded after the lost response.
     function* (player) {
       const { phones: storedPhones } = yield* call(() => ProfilePrivacy.loadSubscriptionSettings());
       const isSaved =
-        storedPhones.every(({ phone, subscribed }) => !phones[phone] || phones[phone] === String(subscribed)) &&
+        storedPhones.every((entry) => entry.subscribed === isSubscribed(entry)) &&
         // A filter that is on unsubscribes the player from these e-mails.
         emailKinds.every((kind) => Boolean(player?.email_filters?.[kind]) !== Boolean(settings[kind]));
       return isSaved && player;
@@ -92,7 +95,7 @@ function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPr
   );
   // The response doesn't contain the SMS subscriptions. Unless stored here, they stay unsaved changes in the form.
   const stored = yield* select(getPrivacySettingsSelector);
-  const savedPhones = stored.phones.map((entry) => ({ ...entry, subscribed: phones[entry.phone] === 'true' }));
+  const savedPhones = stored.phones.map((entry) => ({ ...entry, subscribed: isSubscribed(entry) }));
   yield* put(setSubscriptionSettings({ ...stored, phones: savedPhones }));
   yield* put(savedNotice);
   yield* put(setUserLogged(user));

@@ -49,10 +49,8 @@ const SCREENS_AHEAD = 5;
 function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
   const { height } = useScreenChanger();
   const dispatch = useDispatch();
-  const bubbleRef = useWhenNear(
-    isRead || !id ? undefined : () => dispatch(setChatMessageAsRead(id)),
-    height * SCREENS_AHEAD,
-  );
+  const markAsRead = () => dispatch(setChatMessageAsRead(id));
+  const bubbleRef = useWhenNear(isRead ? undefined : markAsRead, height * SCREENS_AHEAD);
 
   return (
     <Bubble
@@ -100,9 +98,9 @@ function Bubble({ isOwn, time, text, ...rest }: BubbleProps) {
   );
 }
 
-function ChatServiceMessage({ message: { type, date } }: { message: PushChatServiceMessage }) {
+function ChatServiceMessage({ message: { type, date: timestamp } }: { message: PushChatServiceMessage }) {
   if (type !== SESSION_CLOSED) return null;
-  const time = new Date(date).toLocaleString([], {
+  const time = new Date(timestamp).toLocaleString([], {
     year: 'numeric',
     month: 'numeric',
     day: 'numeric',

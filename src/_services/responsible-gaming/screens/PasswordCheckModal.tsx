@@ -9,7 +9,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { usePasswordCheckModalMessages } from '../messages';
 import { useResponsibleGamingModalClose } from '../modals';
 
-/** Asks for the password before an action that closes the account. Stays open until that action is done. */
+/** Asks for the password before an action that closes the account. Stays open until that action succeeds or fails. */
 export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => Promise<unknown> }>) {
   const texts = usePasswordCheckModalMessages();
   const dispatchAndWait = useDispatchAndWait();

@@ -52,7 +52,7 @@ export function RealityCheckText({ data, onHistoryPress, linkKind }: RealityChec
   const playTime = useSelector(getRealityCheckPlayTime);
   const components = { 1: <Link kind={linkKind} onPress={onHistoryPress} /> };
 
-  // `linkName` is in English in all languages.
+  // `linkName` is only for English: translations contain their own word for the link.
   return data ? (
     <Trans
       i18nKey="You have played for {{playTime}} minutes. You have won {{winsSum}}. You have lost {{betsSum}}. Your session result is {{resultsSum}}. Your games <1>{{linkName}}</1>."

@@ -75,7 +75,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   } else {
     if (history.location.pathname.includes('/fill-required-fields')) go('/', { replace: true });
-    // The app's texts may still be in the visitor's language, while init data is already in the player's.
+    // The language of the app's texts is in the games slice. Init data may already have the player's language.
     if (lang !== (yield* select(getGamesLanguage))) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
   }
   if (yield* call(shouldOfferBiometrics)) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));

@@ -18,7 +18,7 @@ export function SocialNetworks({ title }: { title?: string }) {
   const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
   const showOthers = useAuthModal(EAuthModalNames.socialNetworksModal);
 
-  // Reserves space, to avoid a layout shift when the networks are loaded.
+  // Reserves space until the registration's configuration is loaded, which lists the networks.
   if (!isLoaded) return <View style={title ? stylesBase.titledPlaceholder : stylesBase.row} />;
   if (!networks.length) return null;
 

@@ -66,12 +66,12 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
   );
 }
 
+/** Only the monthly view shows progress, and only for achievements that the player has never collected. */
 const getMonthlyProps = (
   { isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem,
   label: string,
 ) => ({
   isActiveImg: isLastAchieved,
-  // Only achievements that the player has never collected show their progress.
   progress: isProgress && !isAchieved && currentValue ? { label, current: currentValue, max: value } : undefined,
 });
 

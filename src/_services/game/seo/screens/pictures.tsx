@@ -25,7 +25,7 @@ export function ImagesGrid({ images }: { images: NonNullable<GameSeoRecord['imag
   return (
     <View style={stylesBase.grid}>
       {images.map(({ image_url, alt }) => (
-        <View key={alt || image_url} style={[stylesBase.half, { aspectRatio }]}>
+        <View key={image_url} style={[stylesBase.half, { aspectRatio }]}>
           <ImageLazyLoader src={{ uri: image_url }} fullSize fit="contain" accessibilityLabel={alt} />
         </View>
       ))}

@@ -36,7 +36,7 @@ export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
 
 function useEmailSuggestion(name: string) {
   const { setValue, setFocus } = useFormContext();
-  // `useWatch` would miss a value that was set before the form mounted.
+  // The store keeps the e-mail when the form remounts. `useWatch` would miss it until the next change.
   const email = useSelector(getRegistrationFieldsValues)[name]?.value;
   const domains = useSelector(getRegistrationConstructorFormSelector)?.suggested_email_domains ?? [];
   return {
