@@ -8,8 +8,8 @@ const OWNER_KEY = 'sessionDataOwner';
 
 export const betSlipStorage = {
   /**
-   * Returns the stored session. Null if there is none, or if it belongs to another player: it outlives a sign-in that
-   * expires, since only a sign-out clears it. Visitors always get it, because they may be that player.
+   * Returns the stored session. Null if there is none, or if another player has left it behind. Only a sign-out clears
+   * it, and a sign-in may also expire while the app is closed. Visitors always get it, because they may be its owner.
    */
   async read(player?: Id) {
     const owner = await storage.get(OWNER_KEY);

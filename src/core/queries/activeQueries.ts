@@ -65,7 +65,7 @@ export const hasRecentRequest = (query: Action) =>
 /** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
   for (const active of findActive(query)) active.isRunning = true;
-  // This request replaces a refetch that hasn't started yet.
+  // This request replaces a refetch that hasn't started yet. Compares the types first, as `findActive` does.
   for (const [key, later] of waiting) {
     if (later.query.type === query.type && key === getQueryKey(query)) waiting.delete(key);
   }
@@ -128,7 +128,7 @@ export function* queriesSaga() {
   });
   yield* takeEvery(refetchLater, refetchInTurn);
 
-  // After a restart the server may accept connections before it answers requests.
+  // A refetch after a reconnection may fail: a restarted server may accept connections before it answers requests.
   yield* takeEvery(isBackgroundFailure, function* ({ failed }: ReturnType<typeof actionFailed>) {
     const { retryDelay } = (failed as TrackedAction).meta ?? {};
     yield* put(refetchLater(failed, retryDelay ? 3 * retryDelay : RETRY_DELAY));

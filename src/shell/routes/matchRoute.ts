@@ -37,7 +37,7 @@ export function matchRoute(pathname: string, conditions: RouteConditions): Match
 const isEnabled = (row: RouteRow, conditions: RouteConditions) =>
   !row.services || row.services.some((service) => conditions.services[service]);
 
-/** Matches a row's paths, with or without a language prefix. */
+/** Matches a row's paths, with or without a language prefix. The platform accepts any segment as that prefix. */
 function matchRow({ paths }: RouteRow, pathname: string) {
   for (const path of [...paths, ...paths.map((withoutLang) => `/:lang${withoutLang}`)]) {
     const params = matchPath(path, pathname);
@@ -51,7 +51,7 @@ function matchRow({ paths }: RouteRow, pathname: string) {
  */
 function matchFallback(pathname: string, conditions: RouteConditions): MatchedRoute {
   const segments = pathname.split('/').filter(Boolean).map(decodeValue);
-  // Only a known language: any other first segment is the name of a page.
+  // Here only a known language is a prefix: any other first segment is the name of a page.
   const langInPath = conditions.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
   if (langInPath) segments.shift();
   const [pageName, ...tail] = segments;
@@ -78,7 +78,7 @@ const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
   [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
-  // Any path that begins with the URL: "/trading-view" also belongs to "/trading".
+  // The platform specifies any path that begins with the URL: "/trading-view" also belongs to "/trading".
   [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 

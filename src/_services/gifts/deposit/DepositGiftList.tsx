@@ -20,11 +20,11 @@ interface DepositGiftListProps {
   onChange?: ChangeBonus;
   selectedCartCashCustom?: Gift;
   selectedCartAdditionalCustom?: Gift;
-  /** Only shows gifts whose deposit was already made. */
+  /** Shows the gifts whose deposit was already made, instead of those for the next deposit. */
   showOnlyDepositFulfilledGifts?: boolean;
 }
 
-/** Gifts that can be selected for a deposit, in a row for each slot of the cart. */
+/** Deposit gifts that the player can select, in a row for each slot of the cart. */
 export function DepositGiftList({
   onChange,
   selectedCartCashCustom,

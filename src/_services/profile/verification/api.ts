@@ -44,7 +44,7 @@ export class ProfileVerificationAPI extends ServerApi {
     return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, options);
   }
 
-  /** Confirms the phone number with the code that the player has received. */
+  /** Confirms the phone number with the code that the player has received. This also signs in new players. */
   getVerificationSms(code: string, userId?: Id) {
     const body = { code, user_id: userId || undefined };
     return this.post('/jsapi/user/account/code/verify', body, signInResponse, {

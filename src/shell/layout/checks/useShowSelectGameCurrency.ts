@@ -21,7 +21,7 @@ export function useShowSelectGameCurrency() {
   useEffect(() => {
     if (needsChoice) show();
   });
-  // Another check may redirect the player before the modal has opened. The modal itself doesn't notice that.
+  // An open modal closes itself when the page changes. But another check may redirect the player just before it opens.
   useEffectOn(() => {
     if (!isInGame) hide();
   }, isInGame);

@@ -22,6 +22,7 @@ export function usePayoutHintError(): HintProps | undefined {
   }
   if (errors?.user_docs) {
     const { user_docs: documents, allowed_docs: allowedDocuments } = errors;
+    // "default" is a grey card. It lists all verifications, and marks the missing ones as errors.
     return { status: 'default', title: texts.errorUserDocsTitle, documents, allowedDocuments };
   }
   if (errors?.purses_confirmation_required) {

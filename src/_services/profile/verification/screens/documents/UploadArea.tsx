@@ -82,7 +82,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
-    // Checked even if no file was picked, so that players learn what is missing before they pick one.
+    // Also warns players who have closed the picker without a file: they have to complete their profile first.
     const isProfileIncomplete = warnIfProfileIncomplete();
     const accepted = isProfileIncomplete ? [] : files.filter(isAllowedType);
     // Deletes the app's copies of files that won't be uploaded.
