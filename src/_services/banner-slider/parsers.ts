@@ -19,6 +19,7 @@ export function parseBannerSliderItems(slides: ServerSlide[], mediaUrl: string, 
       image2x: parseImageByLang(slide.image_uploaded, size, mediaUrl),
       btnText: parseTextByLang(slide.button_text),
       btnUrl: unescapeHtml(slide.url) || '/',
+      // The server's name for a link that leads out of the app.
       isExternal: slide.is_extended,
       enabled: slide.enabled,
       video: {

@@ -21,7 +21,10 @@ const userStatus = record({
   current_bets_sum: number(0),
   /** Bets that the current round requires, in hundredths of `currency`. */
   target_bets_sum: number(0),
-  /** Default: the currency of the player's games, to which `parseContestUserStatus` converts the sums. */
+  /**
+   * Currency of both sums. `parseContestUserStatus` converts them to the currency of the player's games, and removes
+   * this field.
+   */
   currency: optional(text()),
   qualified: flag(false),
   is_winner: flag(false),
@@ -30,7 +33,7 @@ export type ContestUserStatus = Read<typeof userStatus>;
 
 export const serverContest = record({
   ...competitionFields,
-  rules: byKey(text()),
+  rules: byLang,
   /** Keyed by language: a text, or an amount in hundredths. */
   prize: byKey(unchecked<string | number>()),
   current_round: number(0),

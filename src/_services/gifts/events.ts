@@ -39,6 +39,7 @@ export enum EPromoWebsocketEvent {
   PROMO_CASHBONUS_CONDITION_SPORTS_ERROR = 'cashbonus_condition_sports_error',
   PROMO_CASHBONUS_WITHOUT_SPORTS_SETTING_ERROR = 'cashbonus_without_sports_setting_error',
   PROMO_CASHBONUS_CONDITION_SPORTS_AMOUNT_ERROR = 'cashbonus_condition_sports_amount_error',
+  /** SNR: a risk-free bet. */
   PROMO_CASHBONUS_CONDITION_WAGERING_SNR_ERROR = 'cashbonus_condition_wagering_snr_error',
   PROMO_INSUFFICIENT_FUNDS_SNR_ERROR = 'insufficient_funds_snr_error',
   PROMO_BANNED_MESSAGE = 'user_promo_banned_message',
@@ -52,6 +53,7 @@ export const promoEventActionMap: EventActionMap = {
   [EPromoWebsocketEvent.PROMO_EXTRA_CASHBACK_PRESENT]: event(extraCashback, wsGiftExtraCashbackPresentAction),
   [EPromoWebsocketEvent.PROMO_GIFT_CONDITION_ERROR]: event(record({ condition: text('') }), wsPromoGiftConditionError),
   [EPromoWebsocketEvent.PROMO_USER_GIFTS_UPDATED]: eventWithOptionalData(updatedGifts, wsPromoUserGiftsUpdated),
+  // New and removed gifts have the same action: it reloads the gifts, and may open the promotions page.
   [EPromoWebsocketEvent.PROMO_USER_FREESPIN_PRESENT]: eventWithOptionalData(promoRedirect, wsPromoNavigateToPromo),
   [EPromoWebsocketEvent.PROMO_USER_CASH_BONUS_PRESENT]: eventWithOptionalData(promoRedirect, wsPromoNavigateToPromo),
   [EPromoWebsocketEvent.PROMO_USER_PRESENT_REMOVED]: eventWithOptionalData(promoRedirect, wsPromoNavigateToPromo),

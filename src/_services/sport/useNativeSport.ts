@@ -92,7 +92,7 @@ export function useNativeSport() {
   };
 }
 
-/** Returns the HTML page, or an empty string until its data is loaded. */
+/** Returns the HTML page, or an empty string until its data is loaded. `sportPageTemplate` checks `sportData`. */
 function useSportPageHtml(sessionData?: string | null) {
   const sportData = useSelector(getSportDataSelect);
   const sportScriptUrl = useSelector(getSportScriptUrlSelector);
@@ -137,7 +137,7 @@ function useBetSlip(isStarted: boolean, toggle: () => void) {
     markClosed: () => {
       isOpen.current = false;
     },
-    /** Updates the URL after the player has toggled the bet slip in the page. */
+    /** Updates the URL after the player has toggled the bet slip. The page also reports the app's own toggles. */
     handleChange: (isNowOpen: boolean) => {
       if (hasBetSlip(history.location.search) === isNowOpen) return;
       isOpen.current = isNowOpen;

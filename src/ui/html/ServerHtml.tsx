@@ -18,6 +18,7 @@ export interface ServerHtmlProps extends Font {
   html: string | null | undefined;
   /** Styles by tag that override the default ones: `{ h1: { textAlign: 'center' }, a: { color } }`. */
   tagsStyles?: TagsStyles;
+  /** Targets for links that have a `name` instead of a URL, such as the link to the support chat. */
   namedLinks?: NamedLinks;
   /** Renders everything as a single text, truncated after this number of lines. */
   numberOfLines?: number;

@@ -45,7 +45,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
       const achievement = state.achievements[data._id];
-      // Collected in this month. `isAchieved`, which stands for the lifetime, changes only with the next load.
+      // `isLastAchieved` stands for this month. `isAchieved` stands for any month, and only changes with the next load.
       if (achievement)
         Object.assign(achievement, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),

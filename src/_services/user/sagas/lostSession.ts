@@ -17,7 +17,10 @@ import { getUserInfo, setUserLogged, verifySessionAction, wsUserBalance } from '
 import type { UserRecord } from '../records';
 import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors';
 
-/** Delay before the second check, in ms. If another browser tab is changing the player, this one restarts first. */
+/**
+ * Delay before the second check, in ms. The first one also finds no player while another browser tab signs out. Within
+ * this time, that tab tells this one to restart.
+ */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
 /** Minimum time between two checks caused by navigation or a balance event, in ms. */

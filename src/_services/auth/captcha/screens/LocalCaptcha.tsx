@@ -42,7 +42,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // Each picture is valid for one form only. It stays in use while the form is being sent.
+    // A picture is valid for one submission only, so a new one is loaded after each. At first, nothing is typed yet.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 
@@ -78,6 +78,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
       <ValidatedInput
         {...props}
         name="captcha"
+        // The platform specifies this label, in all languages.
         accessibilityLabel="captcha"
         placeholder={placeholderCaptcha}
         maxLength={CODE_LENGTH}

@@ -34,7 +34,8 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
     methods,
     createScrollTarget,
     handleSubmit: methods.handleSubmit(
-      // Runs once the server has checked the values. Meanwhile the visitor may have corrected one, or left this form.
+      // Runs after the validation, for which some fields ask the server. Meanwhile the visitor may have corrected a
+      // value, or left this form.
       async () => {
         if (isMounted()) await onSubmit(methods.getValues());
       },

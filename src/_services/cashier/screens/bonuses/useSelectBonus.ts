@@ -32,8 +32,8 @@ function useSlot(slot: GiftCartSlot) {
   const inCart = useSelector(getGiftsChosenSelector(slot));
   const [selectedId, select] = useState(inCart?.id);
   const selected = useSelector(getGiftDataSelector).find(({ id }) => isSameId(id, selectedId));
-  // The onboarding above this modal puts gifts into the cart, but only in the store. They are selected here, too, and
-  // stay so even after the server's next response has removed them from the cart.
+  // The onboarding, shown above this modal, puts gifts into the cart in the store, but doesn't send them to the server.
+  // The next load of the cart removes them. Here they stay selected, until the player confirms or closes the modal.
   useEffectOn(() => inCart && select(inCart.id), inCart?.id);
   return {
     selected,

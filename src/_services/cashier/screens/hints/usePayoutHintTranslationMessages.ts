@@ -4,7 +4,7 @@ import type { CashierPayoutHint } from '../../records';
 
 type LowBalance = NonNullable<NonNullable<CashierPayoutHint['warnings']>['low_balance']>;
 
-/** Texts of payout hints; titles are lists of lines. Amounts are in hundredths. A time follows `successBasicText`. */
+/** Texts of payout hints. Titles are lists of lines, and amounts are in hundredths. */
 export function usePayoutHintTranslationMessages() {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
@@ -26,6 +26,7 @@ export function usePayoutHintTranslationMessages() {
         turnover: getAmount({ value, currency, lang }),
       }),
     ],
+    // The platform specifies this text with a fixed percentage.
     warningsNextPayoutWithCommissionTitle: [
       t('10% fee will be applied to all further payouts requested within 24 hours'),
     ],
@@ -42,6 +43,7 @@ export function usePayoutHintTranslationMessages() {
     successBasicTitle: (value: number | undefined, currency?: string, lang?: string) => [
       t('Available for withdrawal: {{withdrawalSum}}', { withdrawalSum: getAmount({ value, currency, lang }) }),
     ],
+    /** Shown before the time. */
     successBasicText: t('The average withdraw time at the moment'),
   };
 }

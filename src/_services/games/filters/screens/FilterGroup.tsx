@@ -52,6 +52,7 @@ function VolatilityGroup({ group, menu }: FilterGroupProps) {
         defaultValues={getSelectedValues(group, menu)}
         allBetweenMinMax
         items={group.values.map(({ id, label }) => ({
+          // The id of a level is its position on the slider, from 1.
           index: Number(id),
           text: typeof label === 'string' ? label : pick(label),
         }))}
@@ -67,7 +68,8 @@ function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const { minor_units = 2, multiplier } = useSelector(getCurrencySettingsSelector)?.[currency ?? ''] ?? {};
-  // From hundredths to the smallest displayed unit, since the slider needs whole values: bitcoin bets are much smaller.
+  // The amounts are in hundredths, which are fractions for bitcoin bets. The slider needs whole values, so it uses the
+  // smallest displayed unit. `multiplier` is 1000 if a currency is displayed in thousandths.
   const scale = Math.max(1, 10 ** (minor_units - 2) * (multiplier || 1));
   const [min, max] = group.values.map(({ id }) => Math.round(Number(id) * scale));
   return (

@@ -119,7 +119,7 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
 
   return {
     phoneError: useServerPhoneError(),
-    /** Whether the number is invalid. `setVerificationPhoneIsValid` also sets the status. */
+    /** Whether the number has been checked and is invalid. A number that is too short also counts as checked. */
     isPhoneError: !isValid && checkStatus === ERequestStatus.FULFILLED,
     // If the validation request failed, the number can be submitted: the server validates it again.
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
@@ -127,7 +127,7 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
       onType(toPhoneNumber(text));
       validate(toPhoneNumber(text));
     },
-    // The button is enabled before a number is typed. Then it shows the error.
+    // `isValid` is true until a number is checked, so the button can be pressed without one. Then it shows the error.
     onPhoneAdd: () => (currentPhoneNumber ? requestCode(currentPhoneNumber) : validate('')),
   };
 }
