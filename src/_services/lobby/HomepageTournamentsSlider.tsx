@@ -11,11 +11,11 @@ import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useHistoryMemory } from '@/core/routing/useHistoryState';
-import { Loaded, type LoadedProps } from '@/ui/feedback';
+import { AsyncContent, type AsyncContentProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { PROMO_HEIGHT } from './rowLayouts';
 
-interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'retry'> {
+interface HomepageTournamentsSliderProps extends Pick<AsyncContentProps, 'status' | 'retry'> {
   /** Name of the row. A lobby can have several. */
   row: string;
   /** Undefined until it is loaded. */
@@ -25,9 +25,9 @@ interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'r
 /** Carousel of promotions in a lobby. */
 export function HomepageTournamentsSlider({ row, promoList, ...request }: HomepageTournamentsSliderProps) {
   return (
-    <Loaded {...request} isBlank={!promoList} style={stylesBase.block}>
+    <AsyncContent {...request} isBlank={!promoList} style={stylesBase.block}>
       {promoList?.length ? <PromoCards row={row} promoList={promoList} /> : null}
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -6,12 +6,12 @@ import { EWidgetsName } from '@/core/init-data/enums';
 import type { GameCategory } from '@/core/init-data/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { PageWidget } from '@/core/system-layout/records';
-import { type LoadedProps, LoadingFailed } from '@/ui/feedback';
+import { type AsyncContentProps, LoadingFailed } from '@/ui/feedback';
 import { HomepageGamesSlider } from './HomepageGamesSlider';
 import { HomepageTournamentsSlider } from './lazyBlocks';
 import { PROMO_HEIGHT } from './rowLayouts';
 
-type Request = Pick<LoadedProps, 'status' | 'retry'>;
+type Request = Pick<AsyncContentProps, 'status' | 'retry'>;
 
 interface LobbyBlocksProps {
   widgetsList: PageWidget[];

@@ -13,7 +13,7 @@ import { setPromotionsRequestFailed } from './actions';
 export const storeWhetherFailed = (status: ERequestStatus, action: Action) =>
   status !== ERequestStatus.INIT && setPromotionsRequestFailed(getQueryKey(action), status === ERequestStatus.REJECTED);
 
-/** Like `useFetch`, but also returns the status "rejected" after a failure, so that `Loaded` offers a retry. */
+/** Like `useFetch`, but also returns the status "rejected" after a failure, so that `AsyncContent` offers a retry. */
 export function usePromotionsFetch(action?: Action, status = ERequestStatus.PENDING) {
   const failed = useSelector((state: RootState) => state.promotions.failedRequests);
   return useFetch(action && failed.includes(getQueryKey(action)) ? ERequestStatus.REJECTED : status, action);

@@ -9,7 +9,7 @@ import { hasRecentRequest, refetchLater, trackQuery } from './activeQueries';
 
 /**
  * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query`
- * is the action that starts the request, and `status` the request's status in the store. Pass the result to `Loaded`,
+ * is the action that starts the request, and `status` the request's status in the store. Pass the result to `AsyncContent`,
  * which shows the loading state and errors.
  */
 export const useFetchOnce = (status: ERequestStatus, query?: Action) =>

@@ -1,6 +1,7 @@
 // The gallery's pages by title.
 
 export { AmountsPage as Amounts } from './AmountsPage';
+export { AsyncContentPage as AsyncContent } from './AsyncContentPage';
 export { BannersPage as Banners } from './BannersPage';
 export { ButtonsPage as Buttons } from './ButtonsPage';
 export { CaptchaPage as Captcha } from './CaptchaPage';
@@ -14,7 +15,6 @@ export { HtmlPage as Html } from './HtmlPage';
 export { IconsPage as Icons } from './IconsPage';
 export { InputsPage as Inputs } from './InputsPage';
 export { ListsPage as Lists } from './ListsPage';
-export { LoadedPage as Loaded } from './LoadedPage';
 export { ModalsPage as Modals } from './ModalsPage';
 export { NotificationsPage as Notifications } from './NotificationsPage';
 export { PhonesPage as Phones } from './PhonesPage';

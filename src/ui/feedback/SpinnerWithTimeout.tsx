@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { LoadingFailed } from './Loaded';
+import { LoadingFailed } from './AsyncContent';
 import { Spinner } from './Spinner';
 
 interface SpinnerWithTimeoutProps {

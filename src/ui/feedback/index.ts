@@ -1,9 +1,9 @@
+export { AsyncContent, type AsyncContentProps, LoadingFailed } from './AsyncContent';
 export { Busy } from './Busy';
 export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorCatcher } from './ErrorCatcher';
 export { ErrorIndicator } from './ErrorIndicator';
 export { LiveRegion } from './LiveRegion';
-export { Loaded, type LoadedProps, LoadingFailed } from './Loaded';
 export { Loader } from './Loader';
 export { Preloader } from './Preloader';
 export { Spinner } from './Spinner';

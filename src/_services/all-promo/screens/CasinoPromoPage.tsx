@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
 import { usePageTitle } from '@/platform/pageTitle';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
 import { type PromoSection, usePromoSections } from './usePromoSections';
 
@@ -22,7 +22,7 @@ export function CasinoPromoPage() {
 
 /** Renders a section. Redirects to the 404 page if it is disabled or empty. */
 function Section({ isEnabled, isLoaded, request, size, Body }: PromoSection) {
-  if (isEnabled && !isLoaded) return <Loaded {...request} isBlank style={stylesBase.waiting} />;
+  if (isEnabled && !isLoaded) return <AsyncContent {...request} isBlank style={stylesBase.waiting} />;
   return isEnabled && size > 0 ? <Body /> : <Redirect to="/page404" />;
 }
 

@@ -13,7 +13,7 @@ import { Tournaments } from '@/_services/tournaments/screens/Tournaments';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
-import type { LoadedProps } from '@/ui/feedback';
+import type { AsyncContentProps } from '@/ui/feedback';
 import type { IconName } from '@/ui/icon';
 
 /** Section of the promotions page. */
@@ -24,7 +24,7 @@ export interface PromoSection {
   title: string;
   isEnabled: boolean;
   isLoaded: boolean;
-  request: Pick<LoadedProps, 'status' | 'retry'>;
+  request: Pick<AsyncContentProps, 'status' | 'retry'>;
   /** Number of promotions. */
   size: number;
   Body: ComponentType;

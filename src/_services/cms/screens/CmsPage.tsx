@@ -11,7 +11,7 @@ import { Redirect } from '@/core/routing/Redirect';
 import { useLocation } from '@/core/routing/Router';
 import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, parseBackgroundColor } from '@/ui/banner';
-import { Loaded, LoadingFailed } from '@/ui/feedback';
+import { AsyncContent, LoadingFailed } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
 import { LongList } from '@/ui/scroll/LongList';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -35,9 +35,9 @@ export function CmsPage() {
   // A page without any content counts as a failure, so that the player can try again.
   const isBlank = !page && casino.length === 0 && livedealers.length === 0;
   return (
-    <Loaded status={cmsPage.requestStatus} retry={load} isBlank={isBlank} empty={<LoadingFailed retry={load} />}>
+    <AsyncContent status={cmsPage.requestStatus} retry={load} isBlank={isBlank} empty={<LoadingFailed retry={load} />}>
       <Content page={cmsPage} />
-    </Loaded>
+    </AsyncContent>
   );
 }
 

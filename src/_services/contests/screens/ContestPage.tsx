@@ -15,7 +15,7 @@ import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/language/usePickByLang';
 import { useTranslation } from '@/core/language/useTranslation';
 import { useRouteParams } from '@/core/routing/params';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -37,7 +37,7 @@ function ContestDetails({ slug }: { slug: string }) {
   const contest = useSelector(getContestBySlugSelect(slug));
   const request = useCompetitionFetch(getContestDetails(slug), contest);
   const areGamesLoaded = useAreGamesLoaded(contest?.games);
-  if (!contest || !areGamesLoaded) return <Loaded {...request} isBlank />;
+  if (!contest || !areGamesLoaded) return <AsyncContent {...request} isBlank />;
 
   const { games } = contest;
   return (

@@ -5,7 +5,7 @@ import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByContestSlug } from '../actions';
@@ -31,7 +31,7 @@ interface LeaderboardProps {
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
   const { leaderboard, updateLeaderboard, ...board } = useLeaderboard(slug);
   const { getNumbCellStyle } = useNumberCellStyles(columns);
-  if (!leaderboard) return <Loaded {...board.request} isBlank style={stylesBase.waiting} />;
+  if (!leaderboard) return <AsyncContent {...board.request} isBlank style={stylesBase.waiting} />;
   return (
     <BoardCard {...board} title={title} onPage={updateLeaderboard}>
       <TableRow is="header" style={stylesBase.row}>

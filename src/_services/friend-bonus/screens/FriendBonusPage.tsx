@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { IconBox } from '@/ui/icon-box';
 import { ImageLazyLoader } from '@/ui/image';
 import { Tooltip } from '@/ui/tooltip';
@@ -20,7 +20,7 @@ export function FriendBonusPage() {
       {banner && (
         <ImageLazyLoader src={{ uri: banner.original }} style={stylesBase.banner} imgStyle={stylesBase.picture} />
       )}
-      <Loaded {...request} isBlank={!hasContent} style={stylesBase.loading}>
+      <AsyncContent {...request} isBlank={!hasContent} style={stylesBase.loading}>
         <View style={stylesBase.label}>
           <Typography>{texts.universalLink}</Typography>
           <Tooltip content={texts.universalLinkHelperText} placement="top" color="dark">
@@ -32,7 +32,7 @@ export function FriendBonusPage() {
         <Link to="/referafriend" align="center">
           {texts.termsAndConditions}
         </Link>
-      </Loaded>
+      </AsyncContent>
     </View>
   );
 }

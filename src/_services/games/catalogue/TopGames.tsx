@@ -1,4 +1,4 @@
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { useTopGames } from '../hooks';
 import type { CasinoGame, EGameSections, LiveDealersGame } from '../types';
 import { InfinityGamesList } from './InfinityGamesList';
@@ -9,9 +9,9 @@ import { useCardGrid } from './useCardGrid';
 export function TopGames({ gameType }: { gameType: EGameSections }) {
   const { topGames, request } = useTopGames(gameType);
   return (
-    <Loaded {...request} isBlank={topGames.length === 0}>
+    <AsyncContent {...request} isBlank={topGames.length === 0}>
       <GamesList gameType={gameType} gamesList={topGames} />
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -12,7 +12,7 @@ import { countNoun } from '@/core/language/countNoun';
 import { usePickByLang } from '@/core/language/usePickByLang';
 import { useTranslation } from '@/core/language/useTranslation';
 import { useRouteParams } from '@/core/routing/params';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { ExternalLink, Typography } from '@/ui/typography';
 import { getLotteryDetails } from '../actions';
 import { getLotteryBySlugSelect } from '../selectors';
@@ -33,7 +33,7 @@ export function LotteryPage() {
   if (!lottery) {
     return (
       <DetailsPage>
-        <Loaded {...request} isBlank />
+        <AsyncContent {...request} isBlank />
       </DetailsPage>
     );
   }

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useHistoryMemory } from '@/core/routing/useHistoryState';
-import { Loaded, type LoadedProps } from '@/ui/feedback';
+import { AsyncContent, type AsyncContentProps } from '@/ui/feedback';
 import { LongList } from '@/ui/scroll/LongList';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
@@ -11,7 +11,7 @@ const CONTAINER_PADDING_HORIZONTAL = 8;
 const CARD_HEIGHT = 260;
 
 interface CompetitionListProps<Competition> {
-  request: Pick<LoadedProps, 'status' | 'retry'>;
+  request: Pick<AsyncContentProps, 'status' | 'retry'>;
   /** Text for an empty list. */
   empty: string;
   active: Competition[];
@@ -29,7 +29,7 @@ export function CompetitionList<Competition extends { slug: string }>({
   renderCard,
 }: CompetitionListProps<Competition>) {
   return (
-    <Loaded {...request} isBlank={!active.length && others.every(([, list]) => !list.length)} empty={empty}>
+    <AsyncContent {...request} isBlank={!active.length && others.every(([, list]) => !list.length)} empty={empty}>
       <View style={stylesBase.list}>
         <LongList name="competitions">
           {[
@@ -45,7 +45,7 @@ export function CompetitionList<Competition extends { slug: string }>({
           ]}
         </LongList>
       </View>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { LongList } from '@/ui/scroll/LongList';
 import { Typography } from '@/ui/typography';
 import { useShop } from '../hooks';
@@ -12,7 +12,7 @@ export function ShopPage() {
   const { bestSellers } = useShopMessages();
   // Until loading succeeds, products of an earlier visit count as blank, since their currency may be outdated.
   return (
-    <Loaded {...request} isBlank={!isLoaded || !shopList.length} empty={<EmptyShop />}>
+    <AsyncContent {...request} isBlank={!isLoaded || !shopList.length} empty={<EmptyShop />}>
       <View style={stylesBase.page}>
         <Typography role="heading" size="xl" align="center">
           {bestSellers}
@@ -25,7 +25,7 @@ export function ShopPage() {
           </LongList>
         </View>
       </View>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -14,7 +14,7 @@ import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/language/usePickByLang';
 import { useTranslation } from '@/core/language/useTranslation';
 import { useRouteParams } from '@/core/routing/params';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { getTournamentBySlug } from '../actions';
 import { useTournamentsSubscribe } from '../hooks';
 import { getTournamentBySlugSelector } from '../selectors';
@@ -36,9 +36,9 @@ function TournamentRound({ slug, date }: { slug: string; date?: string }) {
 
   return (
     <DetailsPage>
-      <Loaded {...request} isBlank={!areGamesLoaded}>
+      <AsyncContent {...request} isBlank={!areGamesLoaded}>
         {tournament && <TournamentDetails tournament={tournament} />}
-      </Loaded>
+      </AsyncContent>
     </DetailsPage>
   );
 }

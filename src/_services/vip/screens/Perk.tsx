@@ -8,7 +8,7 @@ import { parseImage } from '@/core/media/mediaParseHelpers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { IconBox } from '@/ui/icon-box';
 import { ProgressBar } from '@/ui/progress';
 import type { ColorToken } from '@/ui/theme';
@@ -38,7 +38,7 @@ export function Perk() {
   }));
   const renderAmount = (value: number) => <Amount value={value} currency={currency} />;
   return (
-    <Loaded {...request} isBlank={isNotLoaded} style={stylesBase.waiting}>
+    <AsyncContent {...request} isBlank={isNotLoaded} style={stylesBase.waiting}>
       <View style={stylesBase.perk}>
         <View style={stylesBase.title}>
           <Typography size="xl" kind="primary-1-600">{`${myStatus}:`}</Typography>
@@ -70,7 +70,7 @@ export function Perk() {
           {playerPerksDescription}
         </Typography>
       </View>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -7,7 +7,7 @@ import { getUserInfoStatusState } from '@/_services/user/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
@@ -33,7 +33,7 @@ export function PerkInfo({ id }: ModalProps) {
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        <Loaded {...request} isBlank={!info} style={stylesBase.waiting}>
+        <AsyncContent {...request} isBlank={!info} style={stylesBase.waiting}>
           <Typography align="center">{texts.counts_bets_sum}</Typography>
           <ChartBar months={info?.months_counters} />
           {sums.map(([label, value]) => (
@@ -45,7 +45,7 @@ export function PerkInfo({ id }: ModalProps) {
             </Typography>
           ))}
           <PerkHistoryTable history={info?.history} />
-        </Loaded>
+        </AsyncContent>
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>

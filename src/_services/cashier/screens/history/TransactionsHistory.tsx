@@ -8,7 +8,7 @@ import { useLang } from '@/core/language/hooks';
 import { useTranslation } from '@/core/language/useTranslation';
 import { useFetch } from '@/core/queries/useFetch';
 import { DateRangePicker } from '@/ui/date-picker';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
 import { getTransactionsHistoryAction } from '../../actions';
 import {
@@ -68,10 +68,10 @@ export function TransactionsHistory() {
         onChange={({ startDate, endDate }) => setSelectedRange({ startDate, endDate: endDate ?? startDate })}
         style={stylesBase.picker}
       />
-      <Loaded {...request} isBlank={!entries.length} empty={t('No transactions in this period')}>
+      <AsyncContent {...request} isBlank={!entries.length} empty={t('No transactions in this period')}>
         <TransactionsHistoryTable currentChunk={entries.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)} />
         <Pager numeric pageCount={pageCount} activePage={page} onChange={handleChangePage} style={stylesBase.pager} />
-      </Loaded>
+      </AsyncContent>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { WebView, type WebViewProps } from '@/platform/webView';
-import { Loaded, LoadingFailed, SpinnerWithTimeout } from '@/ui/feedback';
+import { AsyncContent, LoadingFailed, SpinnerWithTimeout } from '@/ui/feedback';
 import { useRevealTop } from '@/ui/scroll/useRevealTop';
 import { Link, Typography } from '@/ui/typography';
 import {
@@ -61,9 +61,9 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const [loadedKey, setLoadedKey] = useState<string>();
 
   if (!cashUrl) {
-    // `Loaded` shows the request's loading state or error, or `noUrlError` if the response contained no URL.
+    // `AsyncContent` shows the request's loading state or error, or `noUrlError` if the response contained no URL.
     const noUrlError = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
-    return <Loaded status={status} retry={fetchUrl} isBlank empty={noUrlError} />;
+    return <AsyncContent status={status} retry={fetchUrl} isBlank empty={noUrlError} />;
   }
 
   const reload = () => {

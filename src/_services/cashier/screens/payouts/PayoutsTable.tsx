@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
@@ -41,7 +41,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
     </>
   );
   return (
-    <Loaded status={payoutDataStatus} retry={retry} isBlank={isBlank}>
+    <AsyncContent status={payoutDataStatus} retry={retry} isBlank={isBlank}>
       <TableComponent style={[stylesBase.table, style]}>
         <TableRow is="header">{renderRow(title, t('Amount'))}</TableRow>
         <LongList>
@@ -57,7 +57,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
         </LongList>
         {!payoutData.length && <TableRow>{renderRow('-', '-')}</TableRow>}
       </TableComponent>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -10,7 +10,7 @@ import { parseImage } from '@/core/media/mediaParseHelpers';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useHistoryState } from '@/core/routing/useHistoryState';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { TabPane, Tabs } from '@/ui/tabs';
@@ -39,7 +39,7 @@ export function AchievementsPage() {
     />
   );
   return (
-    <Loaded status={status} retry={retry} isBlank={isBlank}>
+    <AsyncContent status={status} retry={retry} isBlank={isBlank}>
       <View ref={page}>
         {isVipProgramEnabled && <AchievementStatuses />}
         <Heading text={messages.generalAchievements} />
@@ -53,7 +53,7 @@ export function AchievementsPage() {
           {messages.topOfPage}
         </Link>
       </View>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { usePageTitle } from '@/platform/pageTitle';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
@@ -58,7 +58,7 @@ export function ContributionPage() {
         onChangeText={page.searchHandler}
         styleWrap={stylesBase.search}
       />
-      <Loaded
+      <AsyncContent
         {...request}
         // Hides the previous lists while others are loading.
         isBlank={request.status !== ERequestStatus.FULFILLED}
@@ -76,7 +76,7 @@ export function ContributionPage() {
               onToggle={() => page.changeFoldState(category.type)}
             />
           ))}
-      </Loaded>
+      </AsyncContent>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useGamesTranslationMessages } from '../../messages';
@@ -22,11 +22,11 @@ export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
     <Modal onBack={menu.onCancelClick} modalStyles={themed.modal}>
       <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
       <ModalContent fullWidth background="secondary-5" style={stylesBase.content} styleContentWrap={stylesBase.groups}>
-        <Loaded {...request} isBlank={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
+        <AsyncContent {...request} isBlank={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
           {filtersMenuItems?.map((group) => (
             <FilterGroup key={group.slug} group={group} menu={menu} />
           ))}
-        </Loaded>
+        </AsyncContent>
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem style={stylesBase.cancel}>

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { Button } from '@/ui/button';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 import { BonusHistory } from '../../bonus-history/screens/BonusHistory';
@@ -25,7 +25,7 @@ export function ActiveBonus() {
   // The slide, which is restored when the player returns to the page.
   const { restore, save } = useHistoryMemory<number>('active bonus');
   return (
-    <Loaded {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
+    <AsyncContent {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
       <View style={stylesBase.swiper}>
         <Swiper startIndex={restore()} onSnapToItem={save} width={width - 2 * PAGE_PADDING} pagination>
           {bonuses.map((bonus, index) => (
@@ -35,7 +35,7 @@ export function ActiveBonus() {
           ))}
         </Swiper>
       </View>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -5,7 +5,7 @@ import { useLang } from '@/core/language/hooks';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { DateRangePicker } from '@/ui/date-picker';
-import { Loaded, LoadingFailed } from '@/ui/feedback';
+import { AsyncContent, LoadingFailed } from '@/ui/feedback';
 import { Icon, type IconProps } from '@/ui/icon';
 import { Pager } from '@/ui/pager';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
@@ -46,7 +46,12 @@ export function BonusHistory() {
         cancelText={texts.cancel}
         style={stylesBase.centred}
       />
-      <Loaded {...request} isBlank={!bonuses.length} empty={t('No bonuses have been found')} style={stylesBase.waiting}>
+      <AsyncContent
+        {...request}
+        isBlank={!bonuses.length}
+        empty={t('No bonuses have been found')}
+        style={stylesBase.waiting}
+      >
         <TableComponent>
           <TableRow is="header">
             {(['status', 'amount', 'wagering', 'more'] as const).map((column) => (
@@ -62,7 +67,7 @@ export function BonusHistory() {
             <BonusRow key={`${bonus.date} ${index}`} bonus={bonus} />
           ))}
         </TableComponent>
-      </Loaded>
+      </AsyncContent>
       {/* If loading another page or range fails, the previous rows stay visible. */}
       {request.status === ERequestStatus.REJECTED && bonuses.length > 0 && (
         <LoadingFailed retry={request.retry} style={stylesBase.failed} />

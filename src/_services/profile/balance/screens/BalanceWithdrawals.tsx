@@ -5,7 +5,7 @@ import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
@@ -20,7 +20,7 @@ export function BalanceWithdrawals() {
   const isLoaded = payoutDataStatus === ERequestStatus.FULFILLED;
   return (
     // A table without withdrawals isn't blank: it still shows its header.
-    <Loaded status={payoutDataStatus} retry={retry} isBlank={!isLoaded}>
+    <AsyncContent status={payoutDataStatus} retry={retry} isBlank={!isLoaded}>
       <TableComponent>
         <TableRow is="header">
           <TableCell style={stylesBase.method}>
@@ -56,7 +56,7 @@ export function BalanceWithdrawals() {
           ))}
         </LongList>
       </TableComponent>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -16,7 +16,7 @@ import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Link, Typography } from '@/ui/typography';
@@ -29,7 +29,7 @@ export function HistoryNotifications() {
   const { description, date } = useHistoryNotificationMessages();
   const { notifications, tz, ...request } = useHistoryNotifications();
   return (
-    <Loaded {...request} isBlank={!notifications.length && request.status !== ERequestStatus.FULFILLED}>
+    <AsyncContent {...request} isBlank={!notifications.length && request.status !== ERequestStatus.FULFILLED}>
       <TableComponent style={stylesBase.table}>
         <TableRow is="header">
           <TableCell style={stylesBase.description}>
@@ -49,7 +49,7 @@ export function HistoryNotifications() {
           ))}
         </LongList>
       </TableComponent>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

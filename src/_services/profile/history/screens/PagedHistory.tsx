@@ -6,7 +6,7 @@ import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { DateRangePicker, useDatePicker } from '@/ui/date-picker';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Pager, usePager } from '@/ui/pager';
 import { useDatePickerTranslationMessages } from '../../profileTranslationMessages';
 import { HistoryTable } from './HistoryTable';
@@ -62,7 +62,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
         style={stylesBase.picker}
       />
       {/* Until the page is loaded, the store contains the rows of another page or date, which aren't shown. */}
-      <Loaded {...request} isBlank={status !== ERequestStatus.FULFILLED}>
+      <AsyncContent {...request} isBlank={status !== ERequestStatus.FULFILLED}>
         <HistoryTable titles={titles}>{children}</HistoryTable>
         <Pager
           numeric
@@ -71,7 +71,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
           onChange={handlePageChange}
           style={stylesBase.pager}
         />
-      </Loaded>
+      </AsyncContent>
     </View>
   );
 }

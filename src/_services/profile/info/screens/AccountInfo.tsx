@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useAccountInfoPageTranslationMessages } from '../../profileTranslationMessages';
@@ -24,9 +24,9 @@ export function AccountInfo() {
       <UserFields />
       <View style={[stylesBase.phones, themed.phones]}>
         <Typography kind="primary-1-300">{mobilePhoneLabel}</Typography>
-        <Loaded status={status} retry={() => dispatch(getVerification())} isBlank={isEmpty}>
+        <AsyncContent status={status} retry={() => dispatch(getVerification())} isBlank={isEmpty}>
           <VerificationPhone />
-        </Loaded>
+        </AsyncContent>
       </View>
     </View>
   );

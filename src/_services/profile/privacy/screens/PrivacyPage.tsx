@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { getSubscriptionSettings } from '../actions';
 import { getPrivacySettingsSelector } from '../selectors';
 import { PrivacyForm } from './PrivacyForm';
@@ -15,8 +15,8 @@ export function PrivacyPage() {
   const [isLoaded, setLoaded] = useState(false);
   useStatusReached(status, ERequestStatus.FULFILLED, () => setLoaded(true));
   return (
-    <Loaded {...request} isBlank={!isLoaded}>
+    <AsyncContent {...request} isBlank={!isLoaded}>
       <PrivacyForm />
-    </Loaded>
+    </AsyncContent>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatServerDate } from '@/core/date/serverDate';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Loaded, Spinner } from '@/ui/feedback';
+import { AsyncContent, Spinner } from '@/ui/feedback';
 import { Icon, type IconName } from '@/ui/icon';
 import { Pager } from '@/ui/pager';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
@@ -27,13 +27,13 @@ export function AuthorizationHistory() {
             </TableCell>
           ))}
         </TableRow>
-        <Loaded {...request} isBlank={!history.items}>
+        <AsyncContent {...request} isBlank={!history.items}>
           {history.items?.map((item) => (
             <SignInRow key={item._id} {...item} />
           ))}
           {/* Shown below the old rows while another page loads. */}
           {request.status === ERequestStatus.PENDING && <Spinner size="m" />}
-        </Loaded>
+        </AsyncContent>
       </TableComponent>
       <Pager numeric pageCount={history.pageCount} activePage={page} onChange={handlePageChange} />
     </View>

@@ -6,7 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useCopy } from '@/system/notifications/system/useCopy';
 import { ButtonBox } from '@/ui/button';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Typography, Untranslated } from '@/ui/typography';
 import { clearQrCode, getQrCode } from '../actions';
@@ -26,7 +26,7 @@ export function TwoFAQRCode() {
   }, [dispatch]);
 
   return (
-    <Loaded
+    <AsyncContent
       status={requestStatus}
       retry={() => dispatch(getQrCode())}
       isBlank={requestStatus !== ERequestStatus.FULFILLED}
@@ -43,7 +43,7 @@ export function TwoFAQRCode() {
           </ButtonBox>
         </View>
       </View>
-    </Loaded>
+    </AsyncContent>
   );
 }
 

@@ -6,7 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
-import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
+import { AsyncContent, LoadingFailed, Spinner } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { getIconMeaning, ICON_COLORS_BY_NAME } from '../../menu/AccountMenuSub';
@@ -56,7 +56,7 @@ function VerificationUpload() {
   if (!upload) {
     const retry = () => dispatch(getVerification());
     // Shows the request's loading state or error, or `MissingUpload` if the menu lacks this page.
-    return <Loaded isBlank status={status} retry={retry} empty={<MissingUpload />} />;
+    return <AsyncContent isBlank status={status} retry={retry} empty={<MissingUpload />} />;
   }
 
   const { type, category, purses } = upload;

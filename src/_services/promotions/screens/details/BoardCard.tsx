@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Card } from '@/ui/card';
-import { type LoadedProps, LoadingFailed } from '@/ui/feedback';
+import { type AsyncContentProps, LoadingFailed } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
 import { TableComponent } from '@/ui/table';
 import type { LeaderboardPagination } from '../../records';
@@ -11,7 +11,7 @@ import { DetailsTitle } from './DetailsTitle';
 interface BoardCardProps extends ViewProps {
   title: string;
   /** Request of the selected page. */
-  request: Pick<LoadedProps, 'status' | 'retry'>;
+  request: Pick<AsyncContentProps, 'status' | 'retry'>;
   /** Selected page. By default the server chooses one. */
   page?: number;
   onPage: (page: number) => void;

@@ -2,16 +2,16 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { renderWithProviders } from '@/testing/renderWithProviders';
-import { Loaded, Preloader } from '.';
+import { AsyncContent, Preloader } from '.';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
-const renderLoaded = (status: ERequestStatus, game?: string) => {
+const renderContent = (status: ERequestStatus, game?: string) => {
   const retry = jest.fn();
   renderWithProviders(
-    <Loaded status={status} retry={retry} isBlank={!game} empty="No games">
+    <AsyncContent status={status} retry={retry} isBlank={!game} empty="No games">
       <Text>{game}</Text>
-    </Loaded>,
+    </AsyncContent>,
   );
   return { retry, texts: screen.queryAllByText(/./).map(({ props }) => props.children) };
 };
@@ -22,16 +22,16 @@ test.each([
   ['keeps it while newer content is loading', PENDING, 'Cherry Parade', ['Cherry Parade']],
   ['keeps it if loading newer content fails', REJECTED, 'Cherry Parade', ['Cherry Parade']],
 ])('%s', (_, status, game, texts) => {
-  expect(renderLoaded(status, game).texts).toEqual(texts);
+  expect(renderContent(status, game).texts).toEqual(texts);
 });
 
 test.each([INIT, PENDING])('shows the preloader with the status "%s"', (status) => {
-  expect(renderLoaded(status).texts).toEqual([]);
+  expect(renderContent(status).texts).toEqual([]);
   expect(screen.UNSAFE_getByType(Preloader)).toBeTruthy();
 });
 
 test('retries after a failure', () => {
-  const { retry } = renderLoaded(REJECTED);
+  const { retry } = renderContent(REJECTED);
   fireEvent.press(screen.getByText('Try again'));
   expect(retry).toHaveBeenCalledTimes(1);
 });

@@ -7,7 +7,7 @@ import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { Preloader } from './Preloader';
 
-export interface LoadedProps {
+export interface AsyncContentProps {
   status: ERequestStatus;
   /** Loads the content again. Called by "Try again" and when the network is back. */
   retry: () => void;
@@ -24,7 +24,7 @@ export interface LoadedProps {
 }
 
 /** Shows the content of a request, or its loading, error and empty states. */
-export function Loaded({ status, retry, isBlank = false, empty, style, children }: LoadedProps) {
+export function AsyncContent({ status, retry, isBlank = false, empty, style, children }: AsyncContentProps) {
   if (!isBlank) return children;
   switch (status) {
     case ERequestStatus.REJECTED:
@@ -37,7 +37,7 @@ export function Loaded({ status, retry, isBlank = false, empty, style, children 
 }
 
 /** Error message with a "Try again" button. Retries by itself when the network is back. */
-export function LoadingFailed({ retry, style }: Pick<LoadedProps, 'retry' | 'style'>) {
+export function LoadingFailed({ retry, style }: Pick<AsyncContentProps, 'retry' | 'style'>) {
   const { t } = useTranslation();
   const retryNow = useEffectEvent(retry);
   useEffect(() => onNetworkBack(() => retryNow()), []);

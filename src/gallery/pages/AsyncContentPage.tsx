@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
-import { Loaded } from '@/ui/feedback';
+import { AsyncContent } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { Section } from '../Section';
 
 const { PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
-export function LoadedPage() {
+export function AsyncContentPage() {
   const themed = useStylesTheme(getStylesTheme);
   const [status, setStatus] = useState(PENDING);
   const [content, setContent] = useState('');
@@ -29,7 +29,7 @@ export function LoadedPage() {
       {/* The same content twice: as high as a page and as high as a row. */}
       {[stylesBase.page, stylesBase.row].map((size) => (
         <View key={size.minHeight} style={themed.frame}>
-          <Loaded
+          <AsyncContent
             status={status}
             retry={() => respond(PENDING)}
             isBlank={!content}
@@ -39,7 +39,7 @@ export function LoadedPage() {
             <View style={[size, stylesBase.content]}>
               <Typography>{content}</Typography>
             </View>
-          </Loaded>
+          </AsyncContent>
         </View>
       ))}
     </>
