@@ -45,6 +45,7 @@ export const registrationState: RegistrationState = {
   registrationErrors: [],
   shouldConfirmPhone: null,
   registrationConstructor: null,
+  visitorCountry: undefined,
   fieldsValues: {
     currency: {},
     address_country_iso: {},
