@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 
-/** All stored lotteries by slug, including rounds that aren't in the list of lotteries. */
+/** Lottery rounds by slug. The list of lotteries doesn't contain all of them. */
 export const getLotteries = (state: RootState) => state.lotteries.lotteries;
 export const getLotteryBySlugSelect = (slug: string) => (state: RootState) => getLotteries(state)[slug];
 

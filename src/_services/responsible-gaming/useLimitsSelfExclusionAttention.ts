@@ -18,7 +18,7 @@ export function useLimitsSelfExclusionAttention(minutes: number) {
   const [now] = useState(Date.now);
   if (!user) return { attention: '' };
 
-  /** Cashback is lost if it would be paid during the absence: not without a date (NaN), nor below the minimum. */
+  /** Cashback above the minimum is lost if it is due before the absence ends. Without a date (NaN) it isn't due. */
   const isForfeited = (kind: 'regular_cashback' | 'bet_cashback', amount = 0) =>
     now + minutes * MINUTE > convertToLocalTimeInMs(nextData?.[kind]) &&
     amount > (minValues?.[kind]?.[user.currency ?? ''] ?? 0);

@@ -1,4 +1,4 @@
-/** Symbols by currency code, for phones whose `Intl.NumberFormat` writes only the codes. */
+/** The platform's symbols by currency code, for phones whose `Intl.NumberFormat` has no short symbols. */
 export const fiatCurrencySymbols: Readonly<Record<string, string>> = {
   AUD: '$',
   AZN: '₼',
@@ -39,7 +39,7 @@ export const fiatCurrencySymbols: Readonly<Record<string, string>> = {
   CAD: '$',
   KZT: '₸',
   UAH: '₴',
-  // Not a code, but what `Intl` writes for USD in some languages.
+  // Not a code, but what these phones write for USD in some languages.
   US$: '$',
   USD: '$',
   UZS: 'лв',

@@ -198,6 +198,7 @@ function* runInSession<C extends Creator>(
   { isLoad = false } = {},
 ) {
   const membership = yield* joinSession();
+  // Marks requests as loads or changes: a late response to a load must not undo a newer change.
   yield* markRequests({ isLoad });
   const endRequest = trackRequest(action);
   let isSuccessful = false;

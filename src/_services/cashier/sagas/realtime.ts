@@ -112,6 +112,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
     depositAmount: AmountManager.getIntNumberFormat({ ...payment, lang }),
     tickets: data.tickets,
   };
+  // The platform specifies "warning" for successful payments, too.
   yield* put(sagaCashierNotification(notices.cashierPaymentAlert, { status: 'warning', settings }));
 
   const events = yield* select(getInitDataGtmEventsDataSelector);
@@ -208,6 +209,7 @@ const wsCashierUkMobileCommercePaymentsErrorWorker = () => showError(notices.cas
 
 const wsCashierCashierPopupErrorWorker = () => showError(notices.cashierPopupErrorAlert);
 
+/** Despite the event's name, the declined payment is a payout. */
 function* wsCashierPaymentDeclinedDueToActiveBonusWorker() {
   const untilClosed = Number.POSITIVE_INFINITY;
   const options = { status: 'error', delay: untilClosed, showOnAllPages: true } as const;

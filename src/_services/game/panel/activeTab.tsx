@@ -16,10 +16,11 @@ interface ActiveTab {
   setActiveTab: (tab: EIframeGamePageSearchParams) => void;
 }
 
-/** The selected tab of the game's sidebar, which is closed at first. Empty outside the play page. */
+/** The selected tab of the game's sidebar. Empty outside the play page. */
 export const ActiveTabContext = createContext<Partial<ActiveTab>>({});
 
 export function WithActiveTabContext({ children }: PropsWithChildren) {
+  // Not visible at first: the sidebar opens when another tab is selected.
   const [activeTab, setActiveTab] = useState(EIframeGamePageSearchParams.TOURNAMENT);
   const value = useMemo(() => ({ activeTab, setActiveTab }), [activeTab]);
   return <ActiveTabContext value={value}>{children}</ActiveTabContext>;

@@ -62,9 +62,9 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 
   const leave = useEffectEvent(() => {
     dispatch(resetGameSeoDataRequestStatusAction());
-    // The play screen continues with the demo, unless it may have expired while the visitor read the info page.
-    const isOpened = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
-    if (!isOpened) dispatch(removeGameData());
+    // The play screen continues with this demo. After an info page it starts a new one: this one may have expired.
+    const isContinued = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
+    if (!isContinued) dispatch(removeGameData());
   });
   const loadPageAndGame = () => {
     if (isLogged) return;
@@ -81,8 +81,8 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether a visitor must sign in, because the game has no demo URL. If the page's URL has the play
- * screen's query (`gId0`), or the game's card has announced a demo (`isDemo`), the play screen tries the demo again.
+ * Returns whether a visitor must sign in, because the server has sent no URL for the demo. Visitors from a card with a
+ * demo (`isDemo`), or with the play screen's query (`gId0`), needn't: the play screen requests the demo once more.
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

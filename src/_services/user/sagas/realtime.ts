@@ -104,7 +104,7 @@ function* block() {
   yield* call(localStorageManager.setValue, ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   yield* put(userAuthLogout({ disableNavigate: true }));
 
-  // With `disableNavigate`, the sign-out itself doesn't update the language.
+  // A sign-out also sets the language for the visitor, but not with `disableNavigate`.
   const lang = (yield* select(getInitDataLanguageSelector)) ?? '';
   yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: '/', notCheckSection: true }));
   // Opens the home page at once: the change of language does so only after loading texts.

@@ -37,8 +37,8 @@ export function useClockAutoLogout() {
     };
     const clock = setInterval(async () => {
       if (!isIdleSince(lastNavigationAt.current)) return;
-      // Meanwhile the player may open a page in this tab, too.
       const lastInAnyTab = Number((await localStorageManager.getValue(ELocalStorageKeys.LAST_NAVIGATION)) ?? 0);
+      // While the storage was read, the player may have opened a page in this tab.
       if (!isRunning || !isIdleSince(Math.max(lastNavigationAt.current, lastInAnyTab))) return;
       // Prevents a second sign-out while the first one is running.
       stop();

@@ -139,7 +139,7 @@ function useRequiredPhoneConfirmation(phoneInUrl?: string) {
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
 
   const openConfirmation = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
-    // After a sign-in, the URL already contains the phone, so the step is open.
+    // Signing in with an unconfirmed phone also leads to this step. Then the URL already contains the phone.
     if (phone !== phoneInUrl) goToSignUpByPhoneWithPhoneQuery({ phone, userId });
     dispatch(clearShouldConfirmUserPhoneAction());
   });
