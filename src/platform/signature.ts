@@ -13,8 +13,8 @@ const RSA_ALGORITHM = '2a864886f70d0101010500';
 const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
 
 /**
- * Whether the text was signed with the certificate's key. The key of the server's addresses (mirrors) has 384 bits,
- * which is too short for the functions of browsers.
+ * Whether the text was signed with the certificate's key. Browsers have functions for this, but they reject the key of
+ * the platform's servers: it has only 384 bits.
  */
 export function isSigned({ certificate, text, signature }: SignedText) {
   const { modulus, exponent } = readKey(certificate);
@@ -25,7 +25,7 @@ export function isSigned({ certificate, text, signature }: SignedText) {
   return power(toNumber(toHex(signature)), toNumber(exponent), toNumber(modulus)).toString(16) === expected;
 }
 
-/** The certificate has the key, a list of modulus and exponent, in a bit string after the name of the algorithm. */
+/** Reads the certificate's key: a list of modulus and exponent. A bit string after the algorithm's name contains it. */
 function readKey(certificate: string) {
   const [, afterAlgorithm = ''] = toHex(certificate.replace(/-----[^-]+-----|\s+/g, '')).split(RSA_ALGORITHM);
   // The bit string starts with the number of its unused bits, 00.

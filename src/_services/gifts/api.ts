@@ -10,11 +10,12 @@ import {
 import { type GiftType, giftsResponse } from './records';
 
 export class GiftsAPI extends ServerApi {
+  /** `lastSection` is the section from which the player came to the promotions, such as "casino". */
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const path = `/jsapi/v2/user/promo/gifts?${query}`;
     const response = await this.get(path, giftsResponse, { exceptions: readAuthError });
-    // Any `error` means that the player isn't signed in, even null, which `get` accepts.
+    // Even `error: null` means that the player isn't signed in. `get` doesn't treat null as an error.
     if ('error' in response) throw new GiftAuthRequiredException();
     return response;
   }

@@ -36,7 +36,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   );
   const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   const data = yield* call(() => parseGameDataByGameSlug(response, mediaUrl, layoutVersion, sportUrl));
-  // A demo without reality checks of its own keeps the interval that other open games use.
+  // The interval of the latest game applies to all open games. A demo may have none, which would end their checks.
   if (demo) data.rcPeriod ||= yield* select(getRealityCheckPeriod);
 
   if (yield* isForbiddenByBonus(data)) {
@@ -51,6 +51,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   // The timer doesn't restart while the player still has to answer a reality check.
   const isStopped = (yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP;
   if (data.rcFirst && !isStopped) yield* put(startRealityCheckTimer(data.rcFirst));
+  // Starts to track the net position of the session, as UK rules require.
   if (data.ukgc) yield* put(setGameBalanceBySession(data.session));
 }
 

@@ -41,8 +41,8 @@ export function ChatMessages() {
 }
 
 /**
- * Distance from the visible area within which messages count as read, in screen heights. So opening the chat marks a
- * short conversation as read.
+ * Messages count as read up to this many screen heights below the visible area. The platform specifies this, so that
+ * opening the chat marks a short conversation as read.
  */
 const SCREENS_AHEAD = 5;
 

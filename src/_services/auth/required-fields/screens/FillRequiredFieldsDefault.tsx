@@ -20,7 +20,7 @@ export function FillRequiredFieldsDefault() {
       </RegistrationContextWrapper>
     );
   }
-  // Signed-out players confirm their e-mail address in a modal.
+  // If the server requires a confirmed e-mail address, the player is signed out until then. A modal asks for it.
   if (!isLogged) return null;
   return (
     <>

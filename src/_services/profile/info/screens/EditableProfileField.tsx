@@ -31,7 +31,10 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/** Editor for street and building, shown if one is missing. Players have to type both, even if one is stored. */
+/**
+ * Editor for street and building, shown if one is missing. The platform specifies that players have to type both, even
+ * if one is stored.
+ */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,

@@ -20,6 +20,7 @@ const isFilled = (user: LoggedUser) =>
   neededFields.every((name) => user[name]) &&
   // Set until the e-mail address is confirmed.
   !user.can_change_email &&
+  // A phone may be confirmed by SMS or by an operator.
   user.phones?.some(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED);
 
 /** Returns a function that checks whether the profile is incomplete. If so, it also opens a modal that says so. */

@@ -79,7 +79,7 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
     });
 
   const handleSaveButtonOneItem = (area: Id) => {
-    // Not `dispatch`: a failed upload gets a notice if the page has unmounted.
+    // Unlike `dispatch`, this tells the saga whether the page is still open. If it isn't, a notice reports a failure.
     dispatchAndWait(
       getFileToUpload({
         uploadIdentifier: area,
