@@ -30,16 +30,16 @@ import {
 import { setCashierIframeAction, setMobileCardBonusAction } from './firstBundle';
 import { type CashierState, cashierState } from './types';
 
-/** Fields that survive a sign-in, a sign-out and a change of currency. */
+/** Fields that survive a sign-in, a sign-out and a change of currency or language. */
 const alwaysPreserved = [
-  // Kept at a sign-out, which has just stored the URL for visitors, and at a sign-in, which may bring no new one.
+  // A sign-out has just stored the URL for visitors. A sign-in may bring no new URL.
   'cashierIframeUrl',
   'cashierIframeUrlStatus',
   // Depends on the open page, not on the player.
   'isMobileCardBonusOpen',
 ] as const;
 keepState('cashier', {
-  // Completing an account signs the same player in again, so the stored URL still belongs to them.
+  // A sign-out clears this id. It is only set here if the same player signs in again, such as to complete the account.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],
   // The page stays open, since a payment may be in progress on it.

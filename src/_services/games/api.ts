@@ -19,8 +19,8 @@ export class GamesAPI extends ServerApi {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
 
-  // These four methods send the same request. The first two return the whole response, the others only the games and
-  // count of one section.
+  // The platform specifies these four methods, although they send the same request. The first two return the whole
+  // response, the others only the games and count of one section.
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {
     return this.getBySection(params);

@@ -30,6 +30,7 @@ export function parseTournament(
     games: parseGamesSearch(round.games, mediaUrl, layoutVersion, sportUrl),
     minBet: round.min_bet,
     prizeFundAmount: round.prize_fund_amount,
+    // The displayed fund grows from this time on.
     prizeFundReceivedAt: Date.now(),
     prizeFundType: round.prize_fund_type,
     bankPeriod: round.bank_period,

@@ -11,7 +11,7 @@ const initDataResponse = record({
 
 export class InitData extends ServerApi {
   async getInitDataResponse(props: Record<string, string | undefined>) {
-    // Not `get`, which returns only `data`.
+    // `getData` returns the whole response. `this.get` would leave out `meta`.
     const response = await this.service.getData(`/jsapi/init_data?${setSearchProps(props)}`);
     const { meta, data } = initDataResponse(response);
     return { meta, initData: data.init_data };

@@ -115,5 +115,5 @@ export enum EGamesMenuSpec {
 /** @public Always true, because there are no test builds. */
 export const isProduction = () => true;
 
-/** @public Whether this is the Tessaro build. */
+/** @public Whether this is a build of the variant "Tessaro", which doesn't differ from the ordinary app yet. */
 export const isTessaro = () => process.env.EXPO_PUBLIC_TESSARO === 'true';

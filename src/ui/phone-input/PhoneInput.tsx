@@ -112,7 +112,7 @@ export function PhoneInput({
         style={disabled && { color: textColors['primary-1-200'] }}
         styleWrap={[
           stylesBase.frame,
-          // Wide enough for a whole number at large text sizes.
+          // Wide enough for a complete number at large text sizes.
           { width: WIDTH * textScale },
           !isInvalid && !focused && { borderColor: colors['primary-1-300'] },
           style,

@@ -160,7 +160,8 @@ export function Carousel({
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
-      // With a single slide, a drag to the left gives -0, and to the right 0, so `onProgressChange` knows the direction.
+      // With a single slide, the offset is -0 during a drag to the left, and 0 during one to the right. A carousel
+      // around this one needs the direction, to show its own next or previous slide.
       const newOffset = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(newOffset, { isDrag: true });
       handleProgress(newOffset);

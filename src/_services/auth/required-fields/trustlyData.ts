@@ -6,8 +6,8 @@ import { isFillRequiredField } from './missingFields';
 type Fields = Record<string, unknown>;
 
 /**
- * Fields without inputs in the form, except for a missing e-mail address. The server may ask for them although the
- * player's record contains them. Then the recorded values are sent.
+ * The server may ask for these fields although the player's record contains them. The form has no inputs for recorded
+ * values, so it sends them unchanged.
  */
 const FIELDS_FROM_RECORD = [
   'email',

@@ -17,6 +17,7 @@ interface GiftButtonProps {
 
 /** Countdown and button at the bottom of a gift's tile. */
 export function GiftButton({ gift }: GiftButtonProps) {
+  // In spite of its name, it also replaces the play button.
   const { customActivateButton } = useContext(GiftSettingsContext);
   const { d } = useGiftMessages();
   const nextStep = getNextStep(gift);

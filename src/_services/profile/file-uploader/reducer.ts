@@ -10,7 +10,7 @@ import {
 } from './actions';
 import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
 
-// Uploads continue when the currency changes.
+// Uploads continue when the currency or language changes.
 keepState('profileFileUploader', { onCurrencyOrLanguageChange: true });
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
@@ -19,7 +19,7 @@ export const profileFileUploader = createReducer(profileFileUploaderState, (buil
       queue.push({ identifier: uploadIdentifier, files, paymentGroup, complete: false, progress: 0, error: '' });
     })
     .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier: identifiers }) => {
-      // Each action removes one upload, even if more than one matches.
+      // The platform specifies that an action removes only the first match, although it contains a list.
       const index = queue.findIndex(({ identifier }) => identifiers.includes(identifier));
       if (index >= 0) queue.splice(index, 1);
     })

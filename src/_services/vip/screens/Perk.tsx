@@ -22,7 +22,7 @@ export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
   const { status, targetAmount, amount = 0, currency, request } = usePerk();
   const max = targetAmount ?? 0;
-  // A missing amount alone doesn't mean that it is still loading: players without a status never have one.
+  // Players without a status have no target amount, even when everything has loaded.
   const isNotLoaded = targetAmount === undefined && request.status !== ERequestStatus.FULFILLED;
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);

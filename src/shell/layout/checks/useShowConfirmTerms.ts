@@ -35,6 +35,7 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   // Runs after every render: a modal that was closed without accepting opens again.
   useEffect(() => {
     if (isAccepted !== false) return;
+    // Not from `useLocation`: another check may have redirected since the render.
     const { pathname } = history.location;
     // The form for missing fields may contain the consent itself. A modal opened before the redirect would cover it.
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) {

@@ -23,7 +23,7 @@ export function PayoutHints() {
   // Opens the modal about the gifts once, and again only if other gifts would be cancelled.
   const giftTitles = giftsToCancel?.map(({ title }) => title).join('\n');
   useEffectOn(() => {
-    // After a change of currency, a new cashier page is about to load, which starts with a deposit.
+    // After a change of currency, the cashier page reloads and shows the deposit form. The modal is only for payouts.
     const isLeavingPayout = currency !== initialCurrency;
     if (giftsToCancel?.length && !isLeavingPayout) showGifts({ giftsToCancel });
   }, giftTitles);
