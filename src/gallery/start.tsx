@@ -54,7 +54,7 @@ function RoutedGallery() {
   const title = useSyncExternalStore(subscribeToHash, () => location.hash.slice(1));
   return (
     <Gallery
-      page={isGalleryPage(title) ? title : 'Type'}
+      page={isGalleryPage(title) ? title : 'Typography'}
       onOpen={(page) => {
         // Adds no history entry, since the browser's "back" stands for the phone's back button.
         history.replaceState(null, '', `#${page}`);

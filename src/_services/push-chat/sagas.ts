@@ -38,12 +38,14 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   const logs = data.logs.filter(({ message }) => message);
   const isRead = true;
   yield* put(pushChatMessage(logs, isRead));
+  // The history starts with the newest message.
   const [newest] = logs;
   if (!newest) return;
 
   if (newest.session_status) {
-    // The player's next messages go to the agent who wrote first. `is_reply` marks the player's own messages. In the
-    // history, `receiver` is always the agent, even if the agent wrote the message.
+    // The platform specifies that the player's next messages go to the agent who wrote first: the last one in `logs`.
+    // `is_reply` marks the player's own messages. In the history, `receiver` is always the agent, even if the agent
+    // wrote the message.
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
     // If a live message has already set the receiver, that agent is more recent.
     if (firstAgent && !(yield* select(getChatReceiver))) yield* put(setChatAdminReceiver(firstAgent));
@@ -51,8 +53,8 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
     return;
   }
   // The conversation is closed. After a reconnect, a service message at the end may already say so.
-  const lastEntry = (yield* select(getChatMessages)).at(-1);
-  if (lastEntry && 'message' in lastEntry) yield* put(setChatFinalize(newest.session_closed_at));
+  const lastEntry = (yield* select(getChatMessages)).at(-1) ?? {};
+  if (!('serviceMessage' in lastEntry)) yield* put(setChatFinalize(newest.session_closed_at));
 }
 
 /** Adds a live message. The agent who wrote it receives the player's next messages. */

@@ -80,11 +80,12 @@ export function sportPageTemplate({
         toggleBetSlip() {
           if (this.isInitialized) this.renderer.action('toggleBetSlip');
         }
+        // Stops the renderer before the app opens another page: late events of the bet slip would lead back here.
         async kill() {
           if (!this.isInitialized) return;
           try {
             this.renderer.kill();
-            // Events that are already queued run before the navigation, and find the bet slip closed.
+            // Events that are already queued still run. Marks the bet slip as closed for them, and waits for them.
             const session = readSession() ?? {};
             session['bet-slip'] = { ...session['bet-slip'], isOpened: false };
             sessionStorage.setItem(SESSION, JSON.stringify(session));
@@ -96,7 +97,7 @@ export function sportPageTemplate({
       }
 
       const bt = new BT();
-      // Opens a page of the app. Stops the renderer first: a late event of its bet slip would navigate back here.
+      // Opens a page of the app.
       const createNavigation = (route) => async () => {
         await bt.kill();
         postToApp({ action: 'navigate', route });
@@ -119,7 +120,7 @@ export function sportPageTemplate({
         onRegister: createNavigation('/registration'),
         onBetSlipStateChange: ({ isOpen }) => postToApp({ action: 'betslip_opened', isOpen }),
         onBetslipChanged: ({ betsTotal }) => postToApp({ action: 'bets_count', betsTotal, sessionData: readSession() }),
-        // The app ignores events that aren't one of its messages.
+        // The event can be a message for the app, such as "navigate". The app ignores all other events.
         onBannerClick: (event) => postToApp(event),
         // Closes the bet slip when the player opens another page of the sportsbook.
         onRouteChange: () => {

@@ -40,7 +40,7 @@ function* getTournamentsSaga() {
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
     storeStatus: storeWhetherFailed,
-    // A late response would replace the live leaderboard of a game that was opened meanwhile.
+    // Opening a game cancels the request: a late response would replace the newer leaderboard that the game loads.
     until: [getTournamentsByGamesSlugs],
   });
   yield* takeNewest(getTournamentsList, loadTournaments, { storeStatus: storeWhetherFailed });
@@ -131,7 +131,7 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   const rounds = Object.values(yield* select(getTournaments));
   const slug = rounds.find(({ _id }) => isSameId(_id, data.tournament_round_id))?.slug;
   if (!slug || (yield* select(getLeadBoard))[slug]?.score?.pagination) return;
-  // The API has already parsed the leaderboards that it returns.
+  // Unlike the leaderboards that the API returns, the event's one isn't parsed yet.
   const leaderboard = parseLeadBoardByTournamentSlug(data.leaderboard);
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }

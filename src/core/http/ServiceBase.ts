@@ -248,7 +248,8 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // From status 500 on, only an error response is usable: data doesn't show that the server made the change.
+    // From status 500 on, a body is usable only if it reports an error. A body with data doesn't prove that the server
+    // has carried out the request.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {

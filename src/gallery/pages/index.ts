@@ -25,4 +25,4 @@ export { SwipersPage as Swipers } from './SwipersPage';
 export { SystemModalsPage as SystemModals } from './SystemModalsPage';
 export { TabsPage as Tabs } from './TabsPage';
 export { TooltipsPage as Tooltips } from './TooltipsPage';
-export { TypePage as Type } from './TypePage';
+export { TypographyPage as Typography } from './TypographyPage';

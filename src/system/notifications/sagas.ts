@@ -102,12 +102,12 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
 }
 
 /**
- * Waits for a notification that is new: neither moved to the end, since two of those would replace each other endlessly,
- * nor the current one or an identical one.
+ * Waits for a notification that hasn't had its turn yet. Those in `movedToEnd` have: two of them would otherwise
+ * replace each other endlessly.
  */
 function* waitForOthers(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
-  const isKnown = (one: NotificationRecord) => movedToEnd.has(one) || isSameNotification(one, current);
-  while ((yield* select(getNotifications)).every(isKnown)) yield* take(showNotification);
+  const hasHadItsTurn = (one: NotificationRecord) => movedToEnd.has(one) || isSameNotification(one, current);
+  while ((yield* select(getNotifications)).every(hasHadItsTurn)) yield* take(showNotification);
 }
 
 function* waitForNavigation() {

@@ -71,8 +71,10 @@ const getStylesTheme = ({ colors, shadows }: Theme) => {
     colors['brand-color-2-300'],
   );
   return {
+    // The platform specifies two names for the same colours.
     primary: brand,
     primary_dark: brand,
+    // Dark, and in the brand's colour when pressed.
     dark_primary: createBackgrounds(colors['secondary-15'], colors['brand-color-2-500'], colors['primary-1-200']),
     dark_icon_light: createBackgrounds(colors['primary-1-200'], colors['primary-1-300'], colors['primary-1-100']),
     light: {

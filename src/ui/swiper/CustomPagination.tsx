@@ -1,5 +1,6 @@
-import { useContext, useLayoutEffect, useState } from 'react';
+import { useContext, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { ariaCurrent } from '@/platform/buttonState';
 import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -41,12 +42,13 @@ function AnimatedFill({ width }: { width: number }) {
   const duration = activeSlideDuration || DEFAULT_DURATION;
   const [timeSpent, setTimeSpent] = useState(0);
 
-  useLayoutEffect(() => {
+  const measureTime = () => {
     if (isPaused) return;
     const start = Date.now();
-    // Runs when the animation is paused.
     return () => setTimeSpent((previous) => previous + Date.now() - start);
-  }, [isPaused]);
+  };
+  // Adds up the time before each pause, and before the animation starts again for another width.
+  useLayoutEffectOn(measureTime, isPaused, width);
 
   const timeLeft = Math.max(duration - timeSpent, 0);
   const translateX = (-width * timeLeft) / duration;

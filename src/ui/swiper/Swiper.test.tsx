@@ -84,6 +84,20 @@ it('doesn’t skip a slide if the player swipes to it just when the previous one
   expect(onSnapToItem).toHaveBeenLastCalledWith(1);
 });
 
+it('continues the progress bar of a slide when the phone is rotated', () => {
+  const renderSlides = (width: number) => (
+    <Swiper width={width} customPagination={<CustomPagination width={width} />}>
+      <SwiperSlide index={0} duration={4000} />
+      <SwiperSlide index={1} duration={4000} />
+    </Swiper>
+  );
+  const { rerender } = renderWithProviders(renderSlides(400));
+  act(() => jest.advanceTimersByTime(3000));
+  rerender(renderSlides(800));
+  // A quarter of the segment, which is now 400 points wide, is still empty.
+  expect(JSON.stringify(screen.toJSON())).toContain('"translateX":-100}');
+});
+
 it('marks a slide as active as soon as it is selected, and hides arrows at the ends', () => {
   renderSwiper([undefined, undefined, undefined], {
     pagination: true,

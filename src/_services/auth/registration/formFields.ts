@@ -1,4 +1,7 @@
-/** Names for which the forms have controls. The date of birth has two: some lists of fields use the server's name. */
+/**
+ * Fields for which the forms have controls. The date of birth has two names: `date_of_birth` in the server's
+ * description of the registration form, and `dateOfBirth` in the forms themselves and in the list of missing fields.
+ */
 export const formFields = [
   'email',
   'password',

@@ -70,9 +70,10 @@ function* handleError(error: unknown) {
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
-    // Here the session is still open. Its sign-out closes all modals, so the modal about the e-mail opens after it.
+    // Unlike above, the server hasn't ended the session.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout);
+    // Opens a modal, so it comes after the sign-out, which closes all modals.
     yield* put(setShouldConfirmEmail(error.getEmail()));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId } = error.getData();

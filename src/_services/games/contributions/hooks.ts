@@ -30,7 +30,10 @@ const { CASINO, LIVEDEALERS } = EGameSections;
 /** Delay between the last key press and the search, in ms. */
 const SEARCH_DELAY = 500;
 
-/** State of the contribution page. Clears the lists when the player leaves the page or the language changes. */
+/**
+ * State of the page that shows how much each game contributes to wagering and rebate. Clears the lists when the player
+ * leaves the page or the language changes.
+ */
 export function useContributionPage() {
   const dispatch = useDispatch();
   const lang = useLang();
@@ -55,7 +58,9 @@ export function useContributionPage() {
   const { text, setText } = useSearchText();
   // `useSearchText` restores the text when the player returns to the page. A change of language clears the results. In
   // both cases the text is searched again.
-  useEffectOn(() => text && search(text), lang);
+  useEffectOn(() => {
+    if (text) search(text);
+  }, lang);
 
   /** Search word of the loaded results. `text` may be newer. */
   const searchWord = useSelector(getContributionSearchWord());

@@ -18,7 +18,8 @@ export class BonusHistoryAPI extends ServerApi {
     const response = await this.post('/jsapi/user/profile/bonus_history', body, bonusHistory, {
       exceptions: createException,
     });
-    // A response that lacks `success`, but is no error, also means that there are no bonuses.
+    // The server says in two ways that there are no bonuses: by an error with `success: false`, which `createException`
+    // handles, or by a response without `success`.
     if (!response.success) throw new NoBonusesException();
     return response;
   }
@@ -26,7 +27,7 @@ export class BonusHistoryAPI extends ServerApi {
 
 function createException({ success, errors }: ErrorBody) {
   if (errors[0] === 'too soon') return new TooSoonError();
-  // `success: false` means that there are no bonuses. Other errors don't contain the field.
+  // Only the error "no bonuses" contains `success`.
   if (success !== undefined) return new NoBonusesException();
 }
 

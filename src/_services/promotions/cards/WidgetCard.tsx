@@ -26,7 +26,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
 
   const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pickText(promo.title);
-  // If there is a "ru" picture, all languages show it.
+  // The platform specifies that a "ru" picture is shown in all languages.
   const picture = promo.widget_images?.ru?.original || promo.widget_image.original;
 
   const openLink = () => {

@@ -26,7 +26,7 @@ export function useShowConfirmEmailModal() {
   const isRequired = query.should_confirm_email === YES && Boolean(email) && !isForOtherPlayer;
   const isByCode = isRequired && query.confirm_by_code === YES;
 
-  /** Stores the query's values for the code modal, which itself prefers the player's own address. */
+  /** Stores the query's values for the code modal, not `email`: the modal looks up the player's own address itself. */
   const storeConfirmation = () => {
     if (!isByCode) return;
     dispatch(

@@ -37,7 +37,8 @@ export function useOnboardingCashier() {
   /** Called when the player presses the bonus card on the first page. */
   const clickByBonus = () => {
     openSecondPage();
-    // If there is only one type of bonus, no help with the selection is needed.
+    // With only one type of bonus, players who have found the card need no further help, so the onboarding ends. Those
+    // who have only waited see the second page.
     if (pageCount === 2) closeOnboarding();
   };
 

@@ -13,7 +13,10 @@ interface LeaderBoardTableProps {
   index: number;
 }
 
-/** A longer leaderboard has "..." below its last row or, when collapsed, above its only row. */
+/**
+ * A longer leaderboard has "..." above its only row when collapsed. The platform also specifies "..." below the last
+ * row when expanded, although all rows are shown then.
+ */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
 /** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */

@@ -25,11 +25,11 @@ export function HistoryTransactions() {
 
 const waitingIcon = { name: 'clock', color: 'warning-500' } as const;
 
-/** Icons by the status `paid`. An unknown status has no icon. */
+/** Icons by the status `paid`. The platform specifies -5 and -7 as waiting, not as failed. Others have no icon. */
 const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
   1: { name: 'checkmark', color: 'success-500' },
   0: waitingIcon,
-  [-5]: waitingIcon,
+  [-5]: waitingIcon, // until the player accepts the commission
   [-7]: waitingIcon,
 };
 

@@ -108,8 +108,8 @@ const showPhoneErrors = createErrorHandler(
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // Without the action, the errors go to the form even if it is unmounted. The profile's form unmounts during each
-  // request, and shows them when it appears again.
+  // The action is left out on purpose: with it, `toFields` would show a notice if the form has unmounted. The profile's
+  // form unmounts during each request, and shows the errors when it appears again.
   return yield* showPhoneErrors(error);
 }
 
@@ -127,7 +127,8 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Reopens the page without its `nextPathName`, so that players who complete their account go on to the home page.
+  // The platform specifies an empty history state here. So players who complete their account by the code go on to the
+  // home page, not to the `nextPathName` of the previous state.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');

@@ -8,10 +8,11 @@ type Value = number | string;
 export interface Step {
   /** Size or angle before the first step. Without it, the first step begins at 0. */
   start?: Value;
-  /** Final size or angle. Some steps call it `on` or `to`. */
+  /** Final size or angle. */
   end?: Value;
   /** Final offset or opacity. */
   on?: number;
+  /** Another name for the final size. The app's own steps don't use it. */
   to?: number;
   duration?: number;
   delay?: number;
@@ -89,13 +90,13 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
 /**
- * Returns the initial value of a size or an angle, and its value after each step. The first step's `end` only counts
- * together with a `start`.
+ * Returns the initial value of a size or an angle, and its value after each step. In the app's own steps, that is always
+ * `end`. The platform specifies which other fields count if `end`, or the first step's `start`, is missing.
  */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
   ...later.map(({ end, on, to }) => end || on || to || 0),
 ];
 
-/** Returns the offset of a move at its start and after each step. */
+/** Returns the offset of a move at its start and after each step. The platform specifies 1 for a step without `on`. */
 export const parseOutputRangeMove = (steps: Step[]) => [0, ...steps.map(({ on = 1 }) => on)];

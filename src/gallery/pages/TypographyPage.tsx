@@ -12,7 +12,7 @@ const texts = {
   end: ' that flow on in its size, over as many lines as it needs.',
 };
 
-export function TypePage() {
+export function TypographyPage() {
   return (
     <>
       <Section title="Sizes">
