@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
 
-// Without the net deposit, whose amount is in the old currency.
+// The net deposit isn't kept, since its amount is in the old currency.
 keepState('profileLimits', { onCurrencyOrLanguageChange: ['limitsRequestStatus', 'realityCheck'] });
 
 const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {

@@ -12,8 +12,9 @@ import { modalSaga } from '@/system/modals/sagas';
 import { notificationSaga } from '@/system/notifications/sagas';
 import { whenFeaturesLoad } from '../loadAfterStart';
 
-/** The sagas that the first page needs. All others, and the actions for realtime events, are in `app/features`. */
+/** The sagas that the first page needs. All others are in `app/features`. */
 export const firstBundleSagas: Saga[] = [
+  // Realtime events are buffered until `app/features` has loaded, which contains their actions.
   ...createRealtimeSagas(whenFeaturesLoad),
   bannerSliderSaga,
   gamesSaga,

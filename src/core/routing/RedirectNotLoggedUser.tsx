@@ -25,7 +25,8 @@ export function RedirectNotLoggedUser() {
       if (history.location.key !== key) return;
       // A player who has just gone back from the sign-in page would only see it again, so goes back once more.
       const isGoingBack = history.index > 0 && history.hasComeBackFrom(pathname);
-      // Replaced even then: if the page before needs a sign-in, too, it looks for the sign-in page in this next entry.
+      // This entry becomes the sign-in page even then. If the page before also needs a sign-in, its `hasComeBackFrom`
+      // finds this entry, and the player goes back once more.
       history.replace(pathname, { nextPathName });
       if (isGoingBack) history.goBack();
     });

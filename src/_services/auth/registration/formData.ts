@@ -3,8 +3,8 @@ import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
-// Fields that the server accepts, in the order in which they are sent. `year` and others have different places in the
-// two requests, so they aren't among the common keys.
+// Fields that the server accepts, in the order that the platform specifies. `year` and others aren't among the common
+// keys, because their places differ between the registration and the form for missing details.
 
 const COMMON_KEYS = [
   'address_building',

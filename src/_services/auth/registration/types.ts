@@ -27,7 +27,7 @@ export interface RegistrationState {
   registrationErrors: FieldError[];
   /** Set when the server requires an SMS code. */
   shouldConfirmPhone: PhoneConfirmation | null;
-  /** Id of the last `shouldConfirmPhone` in the type that the server sent. In the URL it is always a text. */
+  /** The `userId` of the last `shouldConfirmPhone`. It may be a number, and the URL only keeps a text. */
   unconfirmedUserId?: Id;
   registrationConstructor: RegistrationConstructor | null;
   /** Code of the country where the visitor is. The form preselects it. */

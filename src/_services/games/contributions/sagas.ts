@@ -31,7 +31,7 @@ import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE_SIZE = 70;
-/** Size of the other pages. The first page of search results is requested without a limit. */
+/** Size of the other pages. The platform specifies both sizes, and no limit for the first page of search results. */
 const PAGE_SIZE = 60;
 
 /** Loads the games of the contribution page, which shows how much of a bet on each game counts towards wagering. */
@@ -114,7 +114,10 @@ function* loadNextResults({ section, offset }: ReturnType<typeof updateContribut
   else yield* put(yield* searchLiveDealers(value, offset));
 }
 
-/** Loads a page of results. Returns the action that stores all pages, and the search word of both sections. */
+/**
+ * Loads a page of results, and returns the action that stores all pages loaded so far. The action for casino games also
+ * stores the search word, for both sections.
+ */
 function* searchCasino(value: string, offset?: number) {
   const response = yield* fetchResults(value, CASINO, offset);
   const { all: loaded = [] } = yield* select(getCasinoSearchGames());

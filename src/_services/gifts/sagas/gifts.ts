@@ -172,7 +172,7 @@ function* finishAccepting({ cb }: ReturnType<typeof getGiftAcceptAction>, outcom
   cb?.(outcome);
 }
 
-/** Each load of the gifts replaces it. */
+/** Confirmed selections for the deposit. Each load of the gifts replaces this object: see `isReloaded` below. */
 const getCart = ({ promoGifts }: RootState) => promoGifts.cart;
 
 /** The slots of the deposit cart for which a change is being sent. */

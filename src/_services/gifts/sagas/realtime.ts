@@ -128,7 +128,7 @@ function* showOrUpdateModal<Settings extends object>(
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
   if (data.redirect_promo) go('/account/promo');
   yield* put(getUserInfo());
-  // Also after a redirect: the promotions page joins a running request.
+  // After a redirect, the promotions page also fetches the gifts, but joins this request.
   yield* put(refreshGiftsAction());
 }
 
@@ -178,7 +178,7 @@ function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof 
 }
 
 function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
-  // The promotions page fetches the gifts when it opens.
+  // The platform specifies nothing else after a redirect: the promotions page fetches the gifts when it opens.
   if (data.redirect_promo) go('/account/promo');
   else yield* refreshAll();
 }

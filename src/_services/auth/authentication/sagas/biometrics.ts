@@ -54,7 +54,7 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
   try {
     const { sid } = yield* call(() => UserAuthentication.authBiometricsLogin(login));
     if (!sid) throw new Error('The response contains no session id');
-    // An earlier error may have cleared this choice.
+    // An earlier rejected sign-in may have cleared this choice (see `catch`).
     yield* call(storeEnabled);
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {

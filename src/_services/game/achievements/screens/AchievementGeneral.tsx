@@ -32,7 +32,7 @@ export function AchievementGeneral() {
         {achievements.map(({ id, description, image, isAchieved, isCombo, comboCount }) => (
           <View key={id} style={stylesBase.slot}>
             <Tooltip content={pick(description)} placement="top" color="dark" padding="s">
-              {/* A combo may only have a count of how often it was collected. */}
+              {/* A combo is also collected if it has a `comboCount`. */}
               <AchievementElement image={image.original} isActiveImg={isAchieved || Boolean(isCombo && comboCount)} />
             </Tooltip>
           </View>

@@ -38,7 +38,7 @@ export function useLoadGameSeoPage(gid: string) {
     if (!record) dispatch(getGameSEODataAction(gid));
     // The server sends a game's data when it starts the game. `true` starts the demo: visitors can't play for money.
     if (!gameData && !isGamePending) dispatch(getGameDataByGameSlug(gid, true));
-    // Ends the loading state if the player leaves before the response arrives.
+    // All games share this status. After leaving this page, the next game mustn't wait for this game's response.
     return () => dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
   };
   useEffectOn(loadPageAndGame, isEnabled);
@@ -65,7 +65,7 @@ function useSignInLocation() {
       langSettings,
       currentLocation,
     );
-    // Only the sign-in page returns to the game.
+    // The platform specifies that the sign-in page returns to the game, and the registration doesn't.
     setSignIn({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
   });
   useEffect(() => {

@@ -33,6 +33,7 @@ type Terms = Record<
 
 function describeTier(tier: DepositTier, terms: Terms, wording: Wording): Row[] {
   const { texts, formatAmount } = wording;
+  // These amounts are in whole units, and `formatAmount` expects hundredths.
   const formatUnits = (value: number) => formatAmount(value * 100);
   const rows: (Row | false)[] = [
     terms.needsDeposit && [texts.Deposit, `${formatUnits(tier.f)} - ${formatLimit(tier.t, formatUnits)}`],
@@ -100,5 +101,6 @@ function describePenalty(
 ) {
   if (canLoseOffer) return bonusOffer;
   if (canLoseFunds && !isDelayed) return bonusFund;
+  // The platform specifies that other penalties are shown as the server sends them.
   return penalty_amount ? `${penalty_amount} ${penalty_type}` : penalty_type;
 }

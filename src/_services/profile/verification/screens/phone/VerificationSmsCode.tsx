@@ -40,8 +40,8 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
   const { phoneLabel: codeMethod, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
-  // `isCallRequested` stays true after a later SMS, but is lost if the call interrupts the connection: the offline
-  // screen then replaces this page.
+  // `isCallRequested` keeps the call's form visible after a later SMS. `codeMethod` is needed because a call can
+  // interrupt the connection: the offline screen then replaces this page, and `isCallRequested` is lost.
   const isCallShown = isCallRequested || codeMethod === 'voice';
   const resendCode = () => handleResendVerifyCode();
   const requestCall = () => {
