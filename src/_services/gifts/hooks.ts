@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
-import type { Props } from './records';
+import type { LabelledValues } from './records';
 import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatusSelector } from './selectors';
 
 /**
@@ -23,7 +23,7 @@ export function useShowDialogAboutForgottenGifts() {
 }
 
 /** Translates the labels and values of a gift's `props`, and flattens their groups. */
-export function useTranslatedProps(lines: Props) {
+export function useTranslatedProps(lines: LabelledValues) {
   const { t } = useTranslation();
   return lines.flat().map(({ key, value, template_variables }) => ({
     key,

@@ -26,7 +26,7 @@ type Prop = Read<typeof prop>;
 export const props = list<Prop | Prop[]>((value, name) =>
   'key' in Object(value) ? prop(value, name) : list(prop)(value, name),
 );
-export type Props = Read<typeof props>;
+export type LabelledValues = Read<typeof props>;
 
 /** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {

@@ -17,6 +17,7 @@ export function parsePromotionsWidget(
   return {
     ...widget,
     customId: `${widget._id}:${order}`,
+    // The server's name for a link that leads out of the app.
     isExternal: is_extended,
     widget_image: parseImage(widget.widget_image, size, mediaUrl),
     widget_images: widget.widget_images && parseImageByLang(widget.widget_images, size, mediaUrl),

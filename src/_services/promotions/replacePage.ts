@@ -18,7 +18,10 @@ export function* replacePage({ area, slug, date }: CompetitionRoute, to: string)
   if (current?.slug === slug && current.date === date) go(to, { replace: true });
 }
 
-/** A date after the slug belongs to another page. Only contests have no dated rounds, so all that follows is theirs. */
+/**
+ * In tournaments and lotteries, a date after the slug opens another page, so the path must end with the slug. Contests
+ * have no dates, so anything may follow.
+ */
 const getPatternWithoutDate = (area: CompetitionRoute['area']) =>
   area === 'contests' ? '/contests/:slug/*' : `/${area}/:slug`;
 

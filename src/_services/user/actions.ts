@@ -348,6 +348,7 @@ export const wsUserBlocked = defineAction(EUserActionTypes.WS_USER_BLOCKED);
 /** The list of the player's last games has changed. */
 export const wsUserLastGamesTriggerAction = defineAction(EUserActionTypes.WS_USER_LAST_GAMES_TRIGGER);
 
+/** A level of the player has changed, so the player's record is loaded again. */
 export const wsUserChangeCpLevelAction = defineAction(EUserActionTypes.WS_USER_CHANGE_CP_LEVEL);
 
 export const wsUserLogOutAction = defineAction(EUserActionTypes.WS_USER_LOGOUT);
@@ -367,6 +368,7 @@ export const wsUserFrozenMultiCheckAction = defineAction(EUserActionTypes.WS_USE
 
 export const wsUserTermsHasBeenChangedAction = defineAction(EUserActionTypes.WS_USER_TERMS_HAS_BEEN_CHANGED);
 
+/** The player's limits for withdrawals have changed. */
 export const wsUserPayoutStatusUpdateAction = defineAction(
   EUserActionTypes.WS_USER_PAYOUT_STATUS_UPDATE,
   (limits: object) => ({ limits }),

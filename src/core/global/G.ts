@@ -28,6 +28,7 @@ const record = {
   COUNTRIES_DATA: [] as Country[],
   /** The port of the local game server. */
   staticServerPort: 1234,
+  /** Flags known before the init data. The platform specifies none. */
   feature_flags: {} as Record<string, boolean>,
   /** True while a sign-out request runs. Other requests wait, except `getDataRaw` and `postDataRaw`. */
   LOGOUT_REQUESTS_BLOCKED: false,

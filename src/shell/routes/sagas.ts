@@ -40,7 +40,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // Only actions with `confirmed`, which are handled above, have no `prev`.
+  // A "push" or "replace" without `prev` always has `confirmed` in its query, so it was handled above.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
   // "init" is the first location. It is already open, but its query may ask for a notice.
   if (action !== 'init' && !isOtherPage) return;
@@ -67,7 +67,7 @@ function* showEmailConfirmed() {
 /** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // Any value but "1" and "2", which `navigate` has already handled.
+    // "1" and "2" are handled by `navigate`. The platform specifies that other values report a registration.
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

@@ -5,7 +5,8 @@ import { ANIMATION_TIME } from './slidePositions';
 
 export interface TrackHandle {
   /**
-   * Moves the slides to an offset without an animation. In a browser, `isDrag` prevents a click at the end of the drag.
+   * Moves the slides to an offset without an animation. Only browsers need `isDrag`: `Track.web.tsx` then prevents a
+   * click at the end of the drag.
    */
   moveTo: (offset: number, options?: { isDrag: boolean }) => void;
   /** Animates the slides to an offset. `onEnd` isn't called if another movement interrupts it. */
@@ -27,7 +28,7 @@ export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   onPauseChange: (isPaused: boolean) => void;
 }
 
-/** The slides of a carousel side by side, moved with native animations. */
+/** The slides of a carousel side by side, moved with native animations. Browsers use `Track.web.tsx` instead. */
 export function Track({
   ref,
   slides,

@@ -16,7 +16,7 @@ import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from '.
 // None of this is data of the player. `resetCaptchaToDefault` resets the type and status at a sign-in or sign-out.
 keepState('systemCaptcha', 'onAnySessionChange');
 
-/** With reCAPTCHA, the captcha is off until the server requires a token and sends the site key, the second element. */
+/** With reCAPTCHA, the captcha is off at first. It starts when the server requires a token and sends the site key. */
 const getDefaultCaptcha = (): ActiveCaptcha => [
   G.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3] ? ECaptchaTypeName.OFF : ECaptchaTypeName.INTERNAL,
 ];

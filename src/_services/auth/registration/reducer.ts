@@ -43,7 +43,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
     })
     .addCase(setShouldConfirmUserPhoneAction, (state, { phone, userId }) => {
       state.shouldConfirmPhone = { phone, userId };
-      // The registration clears `shouldConfirmPhone` as soon as it opens the form for the SMS code, which needs the id.
+      // Kept for the form for the SMS code: the registration page clears `shouldConfirmPhone` when that form opens.
       state.unconfirmedUserId = userId;
     })
     .addCase(clearShouldConfirmUserPhoneAction, (state) => {
@@ -80,7 +80,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
       resetForm(state);
       state.shouldConfirmPhone = null;
     })
-    // Keeps `shouldConfirmPhone`, which the form for the SMS code clears when it unmounts.
+    // Keeps `shouldConfirmPhone`, since the form for the SMS code may be open. It clears the value when it unmounts.
     .addCase(setUserLogout, resetForm),
 );
 

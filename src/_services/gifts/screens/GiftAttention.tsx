@@ -14,7 +14,7 @@ import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-/** Texts by `activate_error_reason`. */
+/** Texts by `activate_error_reason`, worded as the platform specifies. */
 const warnings: Record<string, string> = {
   personality: 'Please fill in all the information on your profile page to activate your present.',
   phone: 'Please confirm your phone number to activate your present.',
@@ -71,7 +71,10 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
   );
 }
 
-/** Returns a function that closes all modals and opens the cashier, or activates a gift that needs no deposit now. */
+/**
+ * Returns a function that puts the gift into the deposit cart and opens the cashier, or accepts a gift that needs no
+ * deposit now. In both cases all modals close.
+ */
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

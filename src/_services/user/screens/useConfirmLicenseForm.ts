@@ -42,7 +42,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
     // The terms may have been accepted on another device meanwhile.
     await dispatchAndWait(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
     if (getIsAccepted(store.getState())) return;
-    // `dispatchAndWait` could take longer: until the server has received the sign-out.
+    // The callback runs as soon as the app has signed out. `dispatchAndWait` would also wait until the server knows it.
     await new Promise<void>((callback) => dispatch(userAuthLogout({ callback })));
     go('/');
     closeModal();
