@@ -51,7 +51,8 @@ export const parseContestLeaderboard = (
 
 /**
  * Converts the sums to the currency of the player's games (`destination`), and removes `currency`. Until the exchange
- * rates are loaded, returns the status unchanged. If the rate of a currency is missing, the sums become NaN.
+ * rates are loaded, returns the status unchanged. If the rate of a currency is missing, the sums are NaN, and the
+ * reducer keeps the previous ones.
  */
 export function parseContestUserStatus(
   status: ContestUserStatus,

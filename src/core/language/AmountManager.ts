@@ -38,6 +38,7 @@ function getIntNumberFormat({
   isCompact = false,
 }: AmountFormat) {
   const settings = currencySettings?.[currency];
+  // Some currencies are shown in smaller units: `multiplier` is 1000 for thousandths of a bitcoin.
   const units = (Number.parseFloat(String(value)) * (settings?.multiplier || 1)) / 100;
   if (!Number.isFinite(units)) return '';
 
@@ -83,13 +84,13 @@ export function safeCurrencyForIntl(code: string) {
   return ['USDT', 'USDC', 'DOGE'].includes(code) ? 'ETH' : code;
 }
 
-/** `Intl.NumberFormat` accepts only codes of three letters, even if it doesn't print them. */
+/** `Intl.NumberFormat` accepts only codes of three letters, even for texts that don't contain the currency. */
 const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
 
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
-  // Amounts below 1 always have all decimals: with `hideCoins`, €0.50 is rounded down to "€0.00".
+  // The platform specifies all decimals for amounts below 1, even with `hideCoins`: €0.50 becomes "€0.00".
   return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
 
@@ -140,10 +141,11 @@ const removeSpaceBesideNumber = (text: string) => text.replace(AROUND_NUMBER, (a
 export const allowBreakBeforeCurrency = (amount: string) =>
   amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
 
-/** Replaces a currency code by its symbol. One of a single character removes all spaces, even between thousands. */
+/** Replaces a currency code by its symbol. */
 function replaceFiatCode(text: string) {
   const [code, symbol] = Object.entries(fiatCurrencySymbols).find(([key]) => text.includes(key)) ?? [];
   if (!code || !symbol) return text;
   const withSymbol = text.split(code).join(symbol);
+  // The platform specifies that a symbol of one character removes all spaces, even between thousands.
   return symbol.length === 1 ? withSymbol.replace(/\s/g, '') : withSymbol;
 }

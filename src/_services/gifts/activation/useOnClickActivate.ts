@@ -19,6 +19,8 @@ export function useOnClickActivate(gift: Gift | undefined) {
 
   const settings = { giftId: gift.id };
   return () => {
+    // `additionalAction` closes a surrounding modal, `isChildWindow` opens the next modal on top of it. The platform
+    // specifies for each type of gift which of them apply.
     switch (gift.type) {
       case 'cash_bonus':
       case 'raw_cashbonus':
@@ -34,7 +36,6 @@ export function useOnClickActivate(gift: Gift | undefined) {
           if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
         });
       default:
-        // Doesn't call `additionalAction`, so that the surrounding modal stays open.
         return needsDeposit(gift) ? showAttention(settings, isChildWindow) : accept(gift);
     }
   };

@@ -163,7 +163,8 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  // The amount is in the current currency. If the stored currency is outdated, `syncCurrency` restarts this load.
+  // The amount is in the player's current currency, so the stored currency has to be the same. A change of the stored
+  // currency restarts all loads, this one too.
   yield* syncCurrency();
   yield* put(setUserNetDepositAction(amount));
 }

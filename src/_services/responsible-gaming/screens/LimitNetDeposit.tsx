@@ -39,6 +39,7 @@ export function LimitNetDeposit() {
         setOpen={setOpen}
         locale={lang}
         placeholder=""
+        // The platform specifies these two texts for all languages.
         okText="OK"
         cancelText="Cancel"
         disabled={chosenPeriod !== EPeriodNames.CUSTOM}

@@ -85,7 +85,7 @@ function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // Not a load, as `takeInTurn` assumes: data that was loaded meanwhile must not overwrite the new currency.
+  // `takeInTurn` marks requests as loads. This one is a change: data loaded meanwhile must not overwrite the currency.
   yield* markRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {

@@ -23,7 +23,7 @@ export function useShowConfirmEmailOptionalNotification() {
     // True for visitors, and if the confirmation isn't optional.
     if (shouldConfirmEmail) return;
     if (!showConfirmAlert) {
-      // Removes the date, so that the next player on this device is reminded at once.
+      // The signed-in player has nothing to confirm. The next one on this device is to be reminded at once.
       await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
       return;
     }

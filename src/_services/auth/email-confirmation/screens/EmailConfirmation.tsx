@@ -101,7 +101,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         )}
         <View style={stylesBase.resend}>
           {isSending && <Spinner />}
-          {/* While the address is edited, the editor sends the e-mail. */}
+          {/* A new code has attempts of its own. While the address is edited, the editor sends the e-mail. */}
           {!isSending && !isEditing && <Link onPress={sendAgain}>{texts.resendText}</Link>}
         </View>
         {!isLimitReached && (

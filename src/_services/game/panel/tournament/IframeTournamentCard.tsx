@@ -21,7 +21,7 @@ import { TournamentPrizeAndTimer } from './TournamentPrizeAndTimer';
 
 interface IframeTournamentCardProps {
   tournament: Tournament;
-  /** Index of the card in the tab. */
+  /** Index of the card in the tab. Only the first card's leaderboard is expanded initially. */
   index: number;
 }
 
