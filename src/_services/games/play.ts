@@ -5,7 +5,7 @@ import type { GameTag } from './types';
 
 /** The fields of a game that `playGame` needs. */
 export interface PlayableGame {
-  /** The game's slug, if it has one. */
+  /** The game's slug, or the server's id if it has none. */
   gid: string;
   operator?: string;
   is_iframe_allowed?: boolean;

@@ -101,7 +101,10 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** Hides the native splash, unless a connection is confirmed: then `SplashVideo` does, once the video is ready. */
+/**
+ * Hides the native splash at once if the network is down or its state still unknown, as the platform specifies.
+ * Otherwise `SplashVideo` hides it when the video is ready.
+ */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();

@@ -33,6 +33,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
     return;
   }
   const isReady = action === '@cashier_iframe_init_success';
+  // Without the form's data, a message can only tell that the page is ready.
   if (!form) {
     if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
     return;
@@ -43,7 +44,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   const isTypingAmount = action === 'amount_change';
   // The notice is about deposits. `cashierAmountChangedAction` opens it again when the player has stopped typing.
   if (isTypingAmount || !isDeposit) yield* hideRequiredAmountNotice();
-  // The other messages only count for deposits, also the one that the page is ready.
+  // The platform specifies that a message with the form's data has no other effect unless the deposit form is open.
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (isTypingAmount) yield* put(cashierAmountChangedAction());

@@ -11,6 +11,7 @@ import {
 } from './actions';
 import { gameNativeState } from './types';
 
+// Nothing here belongs to a player: even `userTags` describes the packages on the phone.
 keepState('gameNative', 'onAnySessionChange');
 
 export const gameNative = createReducer(gameNativeState, (builder) =>

@@ -35,7 +35,7 @@ export function BonusHistory() {
       <DateRangePicker
         startDate={start.toDate()}
         endDate={end.toDate()}
-        // Shows the initial range in the field, which would otherwise be empty until the player selects one.
+        // With any default, the field shows the range above. It would otherwise be empty until the player selects one.
         defaultValue={start.toISOString()}
         onChange={({ startDate, endDate }) => onChangeDateRange(startDate, endDate ?? startDate)}
         isOpen={isOpen}

@@ -82,7 +82,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
-            // If the player deletes the name again, it is an empty text, which can be saved, unlike null.
+            // Empty if the player deletes the name again. The platform accepts an empty name, so the form can be saved.
             chooseName(typed);
           }}
           styleWrap={stylesBase.input}

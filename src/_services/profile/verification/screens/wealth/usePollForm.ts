@@ -52,7 +52,8 @@ export function usePollForm(userCountry: string) {
       reset({ ...stored, occupation, confirm: true });
       return;
     }
-    // The player may already have chosen an occupation before the stored one was loaded.
+    // A new declaration starts with the occupation of the last one, as the platform specifies. The player may already
+    // have chosen another before it was loaded.
     if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
 
