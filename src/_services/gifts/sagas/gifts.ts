@@ -105,8 +105,8 @@ function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
     yield* sleep(gift.time - Date.now());
     // A gift to play, such as free spins, may last longer than `time`. The refetch shows whether it is over.
     if (getNextStep(gift) !== 'play') yield* put(removeGiftAction(gift.id));
-    // The server's clock may be slightly behind. `spread` adds a random time, since the gifts of many players may expire
-    // at the same moment.
+    // The server's clock may be slightly behind. `spread` adds a random time, since the gifts of many players may
+    // expire at the same moment.
     yield* delay(1000 + spread(SCREEN_SPREAD));
     yield* put(refreshGiftsAction());
   }

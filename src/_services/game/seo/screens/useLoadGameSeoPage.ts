@@ -38,7 +38,7 @@ export function useLoadGameSeoPage(gid: string) {
     if (!record) dispatch(getGameSEODataAction(gid));
     // The server sends a game's data when it starts the game. `true` starts the demo: visitors can't play for money.
     if (!gameData && !isGamePending) dispatch(getGameDataByGameSlug(gid, true));
-    // All games share this status. After leaving this page, the next game mustn't wait for this game's response.
+    // All games share this status. If the player leaves early, the next game mustn't wait for this one's response.
     return () => dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
   };
   useEffectOn(loadPageAndGame, isEnabled);
