@@ -61,8 +61,12 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
   const update = useEffectEvent(() => {
     const next = chooseItems(rendered, { batch, count: items.length, findNear });
     const isSame = next.first === first && next.end === end;
-    // A transition, so that new items don't block taps. Setting the same state again cancels one that is still pending.
-    startTransition(() => setRendered(isSame ? rendered : { ...next, sizes: measure() }));
+    const render = () => setRendered(isSame ? rendered : { ...next, sizes: measure() });
+    // After a jump the visible items are missing, so they come first. Other new items are a transition, which doesn't block
+    // taps. Setting the same state again cancels one that is still pending.
+    const isJump = next.end <= first || next.first >= end;
+    if (isJump) render();
+    else startTransition(render);
   });
   useLayoutEffectOn(() => update(), rendered, items.length);
   useLayoutEffect(() => pageScroll.subscribe(() => update()), [pageScroll]);
