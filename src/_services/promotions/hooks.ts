@@ -106,7 +106,10 @@ export function useAreGamesLoaded(games?: unknown[]) {
   return Boolean(games && (games.length || games !== initialGames));
 }
 
-/** Fetches data of a competition, and refetches it when a round starts or ends. The status only shows failures. */
+/**
+ * Fetches data of a competition, and refetches it when a round starts or ends. The returned status is "rejected" after a
+ * failure, and otherwise "pending", even once the data is loaded.
+ */
 export function useCompetitionFetch(action: Action, competition?: RoundTiming) {
   useRefetchOnRoundChange(competition, action);
   return usePromotionsFetch(action);

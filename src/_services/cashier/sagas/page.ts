@@ -55,7 +55,7 @@ function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashi
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const playerId = yield* select(getUserField('_id'));
   const cashData = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
-  // The other fields are stored all the same.
+  // Without a key or URL, the cashier shows an error. The rest of the response is stored nevertheless.
   if (!cashData.cash_key || !cashData.cash_url) yield* put(setCashierIframeUrlErrorAction(true));
   yield* put(setCashierIframeAction(cashData, playerId));
 }

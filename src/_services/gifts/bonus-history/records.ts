@@ -3,12 +3,14 @@ import { flag, list, number, optional, type Read, record, text } from '@/core/ht
 /** A bonus in the history. Amounts are in hundredths of the currency's unit. */
 const bonusHistoryItem = record({
   date: text(''),
-  /** Hours. */
+  /** Hours from `date` until the bonus expires. */
   ttl: number(0),
   amount: number(0),
   currency: text(''),
   status: text<'Active' | 'Wagered' | 'Cancelled' | 'Nulled'>(''),
+  /** Multiplier: 35 if the bonus has to be wagered 35 times. */
   wager: number(0),
+  /** Amount that has to be wagered. */
   wager_target: number(0),
   /** Wagered amount, as a negative number. */
   wager_bets: number(0),

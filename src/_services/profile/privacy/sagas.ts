@@ -17,6 +17,7 @@ import {
 import { getPrivacySettingsSelector } from './selectors';
 import type { SubscriptionChoice } from './types';
 
+/** Loads and saves the privacy settings. The feature `shortPrivacyForm` replaces the full form by a short one. */
 export function* getPrivacySettingsSaga() {
   yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
     storeStatus: setSubscriptionSettingsRequestStatus,

@@ -23,8 +23,9 @@ export function TabBar2Subitem(entry: SubmenuEntry) {
       <Typography size="m" kind="secondary-9" strong style={stylesBase.title}>
         {title}
       </Typography>
-      {/* With a `count`, `children` are its badge, but placed for the tab bar: here it would be cut off. */}
+      {/* The badge in `children` that shows the `count` is positioned for the tab bar, and would be cut off here. */}
       {count === undefined ? children && <View>{children}</View> : <Badge small count={count} />}
+      {/* Sent by the server, independent of `count`. */}
       {badge && <Badge count={badge} />}
       <View style={stylesBase.arrow}>
         <Icon name="arrow-2" size={16} color="secondary-9" />

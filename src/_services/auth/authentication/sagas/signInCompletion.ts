@@ -67,15 +67,16 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     // Otherwise the section that was visited last would open instead of `nextPathName`.
     notCheckSection: true,
   };
-  // Opens the next page in the player's language, except in Ontario: there every session starts on the home page, which
-  // the sign-in and registration pages open themselves.
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
+    // Switches to the player's language and opens the next page.
     yield* put(updateSystemLang({ ...change, nextPathName: nextPath }));
     // `confirmed` marks a new account or a confirmed e-mail address.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   } else {
+    // In Ontario every session starts on the home page. The sign-in and registration pages open it themselves.
     if (history.location.pathname.includes('/fill-required-fields')) go('/', { replace: true });
-    // The language of the app's texts is in the games slice. Init data may already have the player's language.
+    // A change of language always opens a page, here the home page again. The games slice has the language of the app's
+    // texts, while init data may already have the player's.
     if (lang !== (yield* select(getGamesLanguage))) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
   }
   if (yield* call(shouldOfferBiometrics)) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));

@@ -92,8 +92,9 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   notifyOtherTabs('');
   forgetLastLocation();
   clearHistoryState();
-  // Leaves the player's page at once: without a player, it redirects to the sign-in page, which asks for a fingerprint.
-  // If `goToUrl` is the sign-in page, that redirect is welcome, since it remembers the page for the next sign-in.
+  // Pages that need a player now redirect to the sign-in page, which asks for a fingerprint. Opening `goToUrl` at once
+  // avoids that. If `goToUrl` is the sign-in page itself, the redirect may open it: it also remembers the page to return
+  // to after the next sign-in.
   if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {
