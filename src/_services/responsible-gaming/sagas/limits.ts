@@ -164,7 +164,7 @@ function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositActio
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
   // The amount is in the player's current currency, so the stored currency has to be the same. A change of the stored
-  // currency restarts all loads, this one too.
+  // currency restarts most loads, this one too.
   yield* syncCurrency();
   yield* put(setUserNetDepositAction(amount));
 }
