@@ -25,5 +25,5 @@ function subscribe(changed: () => void) {
 // React Native reports a negative height for a floating keyboard.
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** The `blurOnSubmit` prop of text fields. The default closes the keyboard; `keyboard.web.ts` has another. */
+/** The `blurOnSubmit` prop of text fields. Phones keep React Native's default, which closes the keyboard. */
 export const blurOnSubmit: boolean | undefined = undefined;

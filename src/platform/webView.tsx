@@ -34,7 +34,8 @@ export interface WebViewProps {
   onNavigate?: (url: string) => void;
   /**
    * By default new windows (`window.open`, `target="_blank"`) open in the phone's browser. With `true` they replace the
-   * current page, and "back" returns to it. A function accepts URLs that need no way back. Ignored in a browser.
+   * current page, and "back" returns to it. With a function, only URLs for which it returns true replace the page, and
+   * "back" doesn't return to it. Ignored in a browser.
    */
   opensWindowsInPlace?: boolean | ((url: string) => boolean);
   /** Called when loading has ended, successfully or not. */

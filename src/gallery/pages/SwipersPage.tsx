@@ -92,6 +92,7 @@ export function SwipersPage() {
             withArrowLeft
             withArrowRight
             leftArrowComponent={<Icon name="arrow-2" />}
+            // The list mirrors it.
             rightArrowComponent={<Icon name="arrow-2" />}
             renderItem={({ item }) => (
               <View style={stylesBase.item}>

@@ -26,6 +26,7 @@ export function HintMessage({ kind = 'default', aside, style, children, ...rest 
   );
 }
 
+/** Coloured circle around an icon, which is passed as its child. */
 export function HintMessageIcon({ kind = 'error', style, ...rest }: Omit<HintMessageProps, 'aside'>) {
   const { fill } = useStylesTheme(getStylesTheme)[kind];
   return <View {...rest} style={[stylesBase.icon, fill, style]} />;

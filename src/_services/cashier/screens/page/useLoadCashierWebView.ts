@@ -74,7 +74,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // Browsers call this after the page has loaded, when a page of the cashier has already sent `contentLoad`.
+    // A new page counts as a bank's until it sends `contentLoad`, as only the cashier's pages do. In a browser it may
+    // already have sent it, since browsers call this function only after loading.
     const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
     changeLoadedContent(isCashier ? 'form' : 'bank');
   };
@@ -97,7 +98,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
-    // Sent by `fitInScript`. The cashier itself sends its height in `action_info`.
+    // Sent by `fitInScript`, which the app injects into the page. The cashier itself uses `action_info` for its height.
     if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
     if (action) setContent('form');
     const height = readHeight(action_info?.height);

@@ -16,6 +16,7 @@ interface Props extends TabIconProps {
 export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { colors, fonts } = useTheme();
   const [isComplete, setComplete] = useState(false);
+  /** Starts at 0, so the first number above 0 blinks, too. */
   const lastAchieved = useRef(0);
   const { progress, isRunning, start } = useLoopAnimation({ duration: 1000, times: 3 });
   const { achievements } = useRailMessages();
@@ -24,7 +25,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
     // The number is 0 until the achievements are loaded.
     if (!achieved) return;
     if (achieved !== lastAchieved.current && !isRunning) start();
-    // Once all achievements are collected, the icon stays green until it unmounts.
+    // Once all achievements are collected, the platform specifies a green icon for as long as the tab is shown.
     if (!notAchieved) setComplete(true);
     lastAchieved.current = achieved;
   };

@@ -51,7 +51,7 @@ export function BoardCard({
             select
             activePage={pagination.page}
             pageCount={pagination.total_pages}
-            // -1 if the player isn't in the leaderboard.
+            // Pages start at 1. With -1 none is marked as the player's: they aren't in the leaderboard.
             userPage={pagination.user_page || -1}
             onChange={onPage}
           />

@@ -108,8 +108,8 @@ const belowTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 const ONTARIO_ZIP_MASK = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
 /**
- * Functions that create the controls of each field, by the server's name for it. Some fields have two names: the form
- * uses both for the country, but always `dateOfBirth` for the birthday.
+ * Functions that create the controls of each field. The country and the birthday have two names each. In the form, the
+ * country keeps the name that was requested, but the birthday is always `dateOfBirth`.
  */
 const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   email: ({ texts, backendCheck, isSignedIn }) => {
