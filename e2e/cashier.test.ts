@@ -78,7 +78,7 @@ async function payInAndOut() {
 it('warns of lost bonuses before a withdrawal beside a game, where the app shows no hints', async () => {
   const { page } = phone;
   await phone.signIn();
-  await phone.open('/game/neon-ronin');
+  await phone.open('/game-iframe/neon-ronin');
   await button('Deposit').tap();
   await page.getByRole('tab', { name: 'Deposit' }).tap();
   const frame = page.frameLocator('iframe[src*="/cashier/"]');
