@@ -107,9 +107,10 @@ function* fetchGames<Data>(request: (API: SagaContext['API'], game_currency?: st
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
-/** Returns the notice for a failed first load. Rethrows the error of a refetch to log it: the lobby keeps its rows. */
+/** Returns the notice for a failed first load. */
 function* handleGamesForMainError(error: unknown, { section }: ReturnType<typeof getGamesForMain>) {
   const rows = yield* select(({ games }: RootState) => games.gamesForMain[section]);
+  // After a failed refetch the lobby still shows its rows. The error is then only logged, by the caller.
   if (Object.keys(rows).length > 0) throw error;
   const settings = { message: `Games for main error ${getErrorText(error)}` };
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });

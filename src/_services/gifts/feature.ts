@@ -83,7 +83,7 @@ RegisterModal(EPromoModalNames, {
   giftDialogSelectTournament: withGift(GiftSelectTournament),
   giftFreebetConditions: withGift(GiftFreebetConditions),
   giftExtraCashBackCollect: withGift(GiftExtraCashBackCollect),
-  giftExtraCashBackActivated: GiftExtraCashBackActivated,
+  giftExtraCashBackActivated: GiftExtraCashBackActivated, // Needs no gift: its text is always the same.
   giftExtraCashBackDetails: withGift(GiftExtraCashBackDetails),
   giftAntiLooserPresent: modalForRecord((state, { giftIds }: { giftIds: Id[] }) =>
     emptyToUndefined(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),

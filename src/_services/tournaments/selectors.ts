@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 
-/** All stored tournaments by slug, including those that aren't in `tournamentsIds`. Each round has its own entry. */
+/** All stored tournament rounds, also those that aren't in `tournamentsIds`. Keyed by slug, which includes the date. */
 export const getTournaments = (state: RootState) => state.tournaments.tournaments;
 export const getTournamentBySlugSelector = (slug: string) => (state: RootState) => getTournaments(state)[slug];
 

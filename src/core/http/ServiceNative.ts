@@ -23,7 +23,7 @@ export class ServiceNative extends ServiceBase {
     return new Headers({
       'Content-Type': 'application/json',
       Referer: this.URL,
-      'User-Agent': ` RN-${Platform.OS}`,
+      'User-Agent': ` RN-${Platform.OS}`, // The constructor adds the device's own user agent.
       'X-App-Device': `${device.brand} ${device.model}`,
       'X-App-Name': device.bundleId,
       'X-App-OS': `${device.systemName} ${device.systemVersion}`,

@@ -2,13 +2,14 @@ import { useFormContext } from 'react-hook-form';
 import { RadioButton } from './RadioButton';
 import { type BoundFieldProps, useBoundField } from './useBoundField';
 
+/** All buttons of a field need the same `validateOptions`. Default: null, for no rules. */
 interface ValidatedRadioProps extends Pick<BoundFieldProps, 'name' | 'validateOptions'> {
   label?: string;
   value: unknown;
   disabled?: boolean;
 }
 
-/** A radio button for one value of a form field. All buttons of a field need the same `validateOptions`. */
+/** A radio button for one value of a form field. */
 export function ValidatedRadio({ name, validateOptions = null, label, value, disabled }: ValidatedRadioProps) {
   const { setValue, clearErrors } = useFormContext();
   const { field } = useBoundField({ name, validateOptions });

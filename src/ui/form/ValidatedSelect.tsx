@@ -6,7 +6,7 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 interface ValidatedSelectProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
     Omit<SelectModalProps, 'ref' | 'kind' | 'style' | 'shownOption'> {
-  /** What the form stores. Its initial value is shown only with "value"; with "label", `activeOption` is shown. */
+  /** What the form stores. With "label", the select initially shows its prop `activeOption`, not the form's value. */
   stores?: 'label' | 'value';
 }
 

@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // After a swipe, the old slide stays active until the new one is in place, so its timer restarts meanwhile. Calling
-    // `showNext` during this animation would skip the new slide.
+    // The pause ends when the player lifts the finger. After a swipe, the new slide then still moves into place, and
+    // `showNext` would skip it. So the timer always takes longer than this animation.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -56,14 +56,14 @@ function* sendFiles({ uploadIdentifier, uploadType, files, cb }: Upload) {
   }
 }
 
-/** Shows the error beside the file. A notice follows, unless the upload itself failed and its page is still open. */
+/** Shows the error beside the file and as a notice. A failed upload shows the notice only if its page was closed. */
 function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload & TrackedAction) {
   const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
   const isUploadFailure = failure instanceof UploadFailedException;
   const isPageOpen = !meta?.isUnmounted?.();
   if (isUploadFailure && isPageOpen) return;
-  // The caller logs an unexpected error, and dispatches the returned notice.
+  // Only unexpected errors are logged. The caller does that if a notice is returned, and dispatches the notice.
   if (!isUploadFailure && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),

@@ -46,6 +46,7 @@ export function AchievementsPage() {
         <AchievementGeneral />
         <Tabs style={stylesBase.tabs}>
           {renderTab(0, 'monthly', messages.monthlyAchievements, acquiredAchievement.month)}
+          {/* "general" is the platform's name for this period. The tab doesn't show the general achievements. */}
           {renderTab(1, 'general', messages.lifetimeAchievements, acquiredAchievement.lifetime)}
         </Tabs>
         <AchievementGames type={period} />

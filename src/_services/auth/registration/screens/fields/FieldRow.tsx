@@ -6,7 +6,7 @@ import type { FieldEntry } from './constructorFormFields';
 interface FieldRowProps {
   ref?: Ref<View>;
   entry: FieldEntry;
-  /** For suggestions: the row takes no space, so that they cover the rows below. */
+  /** For a row that is a list of suggestions: it has no height, so that the list covers the rows below. */
   isOverlay: boolean;
   autoFocus?: boolean;
   onFocus: () => void;
