@@ -57,8 +57,8 @@ function AnimatedFill({ width }: { width: number }) {
     <View style={[style, { transform: [{ translateX }] }]} />
   ) : (
     <Motion
-      // Starts a new animation when one of these changes.
-      key={`${width} ${duration}`}
+      // In a browser, a running animation keeps its old start, so a change of these values starts a new one.
+      key={`${width} ${duration} ${timeSpent}`}
       from={{ translateX }}
       to={{ translateX: 0 }}
       duration={timeLeft}
