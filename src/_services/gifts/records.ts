@@ -65,7 +65,7 @@ export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(''),
 
 export const sportsWagering = record({
   min_coeff: number(0),
-  /** -1 is no limit, as in the rows of `settings`. The server's platform specifies the default 0. */
+  /** -1 is no limit, as in the rows of `settings`. The server's platform requires the default 0. */
   max_coeff: number(0),
   /** Highest bet by currency code, in whole units. */
   max_bet: byKey(number()),

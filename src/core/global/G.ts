@@ -28,11 +28,11 @@ const record = {
   COUNTRIES_DATA: [] as Country[],
   /** The port of the local game server. */
   staticServerPort: 1234,
-  /** Flags known before the init data. The platform specifies none. */
+  /** Flags known before the init data. There are none. */
   feature_flags: {} as Record<string, boolean>,
   /** True while a sign-out request runs. Other requests wait, except `getDataRaw` and `postDataRaw`. */
   LOGOUT_REQUESTS_BLOCKED: false,
 };
 
-/** Data known before the server's first response. `G.initData` is the same: the platform specifies both names. */
+/** Data known before the server's first response. `G.initData` is the same: the platform requires both names. */
 export const G = Object.assign(record, { initData: record });

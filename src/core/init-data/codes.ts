@@ -1,4 +1,4 @@
-/** Some of the site's languages; init data lists them all. The platform specifies the codes: not all are ISO codes. */
+/** Some of the site's languages; init data lists them all. The codes are the platform's: not all are ISO codes. */
 export enum ELanguage {
   EN = 'en',
   JA = 'ja',

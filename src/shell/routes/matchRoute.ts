@@ -78,7 +78,7 @@ const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
   [LIVEDEALERS]: { screen: 'LiveDealersPage', matches: isSame },
-  // The platform specifies any path that begins with the URL: "/trading-view" also belongs to "/trading".
+  // Any path that begins with the URL: "/trading-view" also belongs to "/trading".
   [FINANCE]: { screen: 'KestrixPage', matches: (path: string, url: string) => path.startsWith(url) },
 } as const;
 

@@ -138,7 +138,7 @@ export function DateRangePicker({
               <MonthCalendar
                 year={picker.year}
                 month={picker.month}
-                // The platform specifies English names for the weekdays, whatever the app's language.
+                // The names of the weekdays are English in all languages.
                 locale="en"
                 isDateInRange={picker.isDateInRange}
                 isDateFirstInRange={picker.isDateFirstInRange}

@@ -6,7 +6,7 @@ import { AsyncContent } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
 import { type PromoSection, usePromoSections } from './usePromoSections';
 
-/** Promotions page: a menu and the selected section. For an unknown section, the platform specifies only the menu. */
+/** Promotions page: a menu and the selected section. For an unknown section, only the menu. */
 export function CasinoPromoPage() {
   const { section = '' } = useRouteParams();
   const sections = usePromoSections();

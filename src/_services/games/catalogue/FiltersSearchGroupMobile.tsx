@@ -27,7 +27,7 @@ export function FiltersSearchGroupMobile({
       <Input
         value={text}
         onChangeText={onChangeText}
-        // The server's platform specifies English for all languages.
+        // In English in all languages.
         placeholder="Game Search"
         inputMode="search"
         autoCorrect={false}

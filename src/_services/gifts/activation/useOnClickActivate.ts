@@ -20,7 +20,7 @@ export function useOnClickActivate(gift: Gift | undefined) {
   const settings = { giftId: gift.id };
   return () => {
     // `additionalAction` closes a surrounding modal, `isChildWindow` opens the next modal on top of it. The platform
-    // specifies for each type of gift which of them apply.
+    // requires for each type of gift which of them apply.
     switch (gift.type) {
       case 'cash_bonus':
       case 'raw_cashbonus':

@@ -22,7 +22,7 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
       return gift.freebet.description ? () => showConditions(settings, isChildWindow) : undefined;
     case 'tournament_booster':
       return () => showTournaments({ ...settings, showActivate: !gift.is_activated }, isChildWindow);
-    // If the tile is in a modal, the modals above open on top of it. The platform specifies that the two below wait
+    // If the tile is in a modal, the modals above open on top of it. The platform requires that the two below wait
     // until it has closed.
     case 'extra_cashback':
       return () => showCashback(settings);

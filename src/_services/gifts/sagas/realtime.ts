@@ -47,7 +47,7 @@ import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
 import { waitForGifts } from './gifts';
 
-/** Delay of the notices about a missing confirmation and about a ban, in ms. The platform specifies it. */
+/** Delay of the notices about a missing confirmation and about a ban, in ms. The platform requires it. */
 const NOTICE_DELAY = 1000;
 
 const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
@@ -178,7 +178,7 @@ function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof 
 }
 
 function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
-  // The platform specifies nothing else after a redirect: the promotions page fetches the gifts when it opens.
+  // Nothing else happens after a redirect: the promotions page fetches the gifts when it opens.
   if (data.redirect_promo) go('/account/promo');
   else yield* refreshAll();
 }

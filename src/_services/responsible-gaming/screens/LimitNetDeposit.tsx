@@ -39,7 +39,7 @@ export function LimitNetDeposit() {
         setOpen={setOpen}
         locale={lang}
         placeholder=""
-        // The platform specifies these two texts for all languages.
+        // These two texts are the same in all languages.
         okText="OK"
         cancelText="Cancel"
         disabled={chosenPeriod !== EPeriodNames.CUSTOM}

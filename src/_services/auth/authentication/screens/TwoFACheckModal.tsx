@@ -41,7 +41,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
         <Form form={form} onSubmit={isPending ? undefined : submit}>
           <ValidatedInput
             name={CODE_FIELD}
-            // The platform specifies this label, in all languages.
+            // This label is the same in all languages.
             accessibilityLabel="tfa-input"
             autoComplete="one-time-code"
             autoFocus

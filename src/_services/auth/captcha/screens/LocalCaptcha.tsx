@@ -78,7 +78,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
       <ValidatedInput
         {...props}
         name="captcha"
-        // The platform specifies this label, in all languages.
+        // This label is the same in all languages.
         accessibilityLabel="captcha"
         placeholder={placeholderCaptcha}
         maxLength={CODE_LENGTH}

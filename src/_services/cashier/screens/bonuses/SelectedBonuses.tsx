@@ -42,7 +42,7 @@ export function SelectedBonuses() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
-        // The platform specifies the dialog only for phones.
+        // The platform has this dialog only on phones.
         disabled={!isMobile}
         onPress={() => showDialogToSelectBonuses()}
         style={chosenCount ? stylesBase.headline : stylesBase.invitation}

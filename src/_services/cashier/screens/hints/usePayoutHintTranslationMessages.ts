@@ -26,7 +26,7 @@ export function usePayoutHintTranslationMessages() {
         turnover: getAmount({ value, currency, lang }),
       }),
     ],
-    // The platform specifies this text with a fixed percentage.
+    // The platform requires this text with a fixed percentage.
     warningsNextPayoutWithCommissionTitle: [
       t('10% fee will be applied to all further payouts requested within 24 hours'),
     ],

@@ -21,7 +21,7 @@ export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
       <ModalContent withHeader={false}>
         <Typography align="center">
           {t('You can set a Deposit Limit for your account, in order to do so please')}
-          {/* The platform specifies this text in English only. The modal stays open above the linked page. */}
+          {/* In English in all languages. The modal stays open above the linked page. */}
           <Link underline={false} to="/account/profile/limits/deposit-limits">
             {' click here'}
           </Link>

@@ -22,7 +22,7 @@ export function DepositPayoutsPanel() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <Typography style={stylesBase.text}>
-        {/* The platform specifies this text for all numbers. */}
+        {/* The same text for all numbers. */}
         {t('You have {{payoutsCount}} pending withdrawal ({{payoutsSum}})', {
           payoutsCount: payouts.length,
           payoutsSum: getAmount({ value, currency }),

@@ -73,7 +73,7 @@ export function TwoFAModal({ id }: ModalProps) {
             <Form form={form} onSubmit={submit}>
               <ValidatedInput
                 name={FIELD}
-                // The platform specifies this label, in all languages.
+                // This label is the same in all languages.
                 accessibilityLabel="tfa-input"
                 autoComplete="one-time-code"
                 // Codes may contain letters, so this replaces the number pad that `autoComplete` would open.
