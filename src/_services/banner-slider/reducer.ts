@@ -10,6 +10,7 @@ keepState('bannerSlider', 'onAnySessionChange');
 const initialState: BannerSliderState = {
   list: [],
   status: ERequestStatus.INIT,
+  // The live-dealer lobby's slides. The platform specifies them for carousels without their own category.
   superMainSliderSource: 'ld_promo',
 };
 

@@ -59,10 +59,10 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // After a reconnect, the history may have added missed messages below the entry "session closed". If they belong
-      // to the session that the entry closed, it moves to the end.
+      // The history may have added messages below the last entry "session closed". If they belong to the session that
+      // it closed, the entry moves to the end: it is removed here, and added again below.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      // The message above the entry tells which session that was. Without one, it was this session.
+      // The message above the entry is from that session. If there is none, the session ended before its history arrived.
       const above = messages[closedIndex - 1];
       const isSameSession = !above || ('message' in above && above.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);

@@ -22,7 +22,7 @@ export function CardMediaDetailsList({ columns = [], style, ...rest }: CardMedia
 }
 
 function Column({ rows }: { rows: DetailsRow[] }) {
-  // Width of the widest title, which all titles of the column get.
+  // Width of all titles in the column: that of the widest one, but at least 30.
   const [titleWidth, setTitleWidth] = useState(30);
   return (
     <View style={stylesBase.column}>

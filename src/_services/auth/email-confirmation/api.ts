@@ -31,6 +31,7 @@ export class EmailConfirmation extends ServerApi {
 
   setNewUserEmail(email: string, user_id: Id) {
     return this.post('/jsapi/user/save_and_resend_confirmation_email', { email, user_id }, mailResponse, {
+      // The server's error code for an address that another account uses.
       exceptions: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
     });
   }

@@ -3,6 +3,7 @@ import type { CasinoGame, EGameSections, LiveDealersGame } from '../types';
 
 type IdsByCategory = Record<string, string[]>;
 
+/** Games with their contribution: the share of a bet that counts towards wagering or rebate. */
 export interface ContributionsState {
   /** Ids of the loaded games by category. `ContributionPage` only uses "all". */
   casino: IdsByCategory;

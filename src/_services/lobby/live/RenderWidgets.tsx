@@ -34,6 +34,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
   const rows = useSelector(useMemo(() => getLiveDealersGamesForMainBySelector(), []));
+  // Fetched once, since the rows hardly change.
   const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
   const promoRequest = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));

@@ -28,7 +28,7 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
   ...upload,
 }));
 
-/** Removes only one upload, although it takes an array: the first in the queue whose identifier is in it. */
+/** Removes one upload. The platform specifies a list of identifiers, of which only the first match is removed. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
   (uploadIdentifier: Id[]) => ({ uploadIdentifier }),

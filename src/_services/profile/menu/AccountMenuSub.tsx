@@ -12,11 +12,12 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
   'checkmark-success': 'success-500',
   'checkmark-verify': 'primary-1-200',
   'checkmark-error': 'error-500',
+  // Specified by the platform, but no status uses it.
   dot: 'warning-500',
   pending: 'warning-500',
 };
 
-/** Returns what a status icon means, for screen readers. "checkmark-verify" means that there is no status yet. */
+/** Returns a status icon's meaning for screen readers. "checkmark-verify" has none: there is no status yet. */
 export function getIconMeaning(name?: IconName) {
   if (name === 'checkmark-success') return i18n.t('confirmed');
   if (name === 'checkmark-error') return i18n.t('unconfirmed');

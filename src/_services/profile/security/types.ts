@@ -26,6 +26,7 @@ export interface ProfileSecurityState {
     pageCount: number;
     requestStatus: ERequestStatus;
   };
+  /** Request that switches the e-mail confirmation of withdrawals to a new payment method. */
   paymentConfirm: { requestStatus: ERequestStatus };
 }
 
