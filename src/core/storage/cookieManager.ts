@@ -12,6 +12,7 @@ export const cookieManager = {
   /** Returns undefined if the phone's cookies can't be read, for example while its web view is being updated. */
   getValue: (name: ECookiesNames | string) => cookies.get(getApiUrl(), name).catch((error) => void logFailure(error)),
 
+  /** Only for browsers. On phones it always returns undefined. */
   getValueSync: (name: ECookiesNames | string) => cookies.getSync(name),
 
   setValue: (name: ECookiesNames | string, value: string, lifetimeInDays: number) =>

@@ -12,7 +12,7 @@ const toKeyframe = ({ opacity = 1, translateX = 0, translateY = 0, rotate = 0 }:
 /** Like the version for phones (`Motion.tsx`), but with the browser's Web Animations. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, ...rest }: MotionProps) {
   const element = useRef<View>(null);
-  // Other animations still have to reach their final style.
+  // Reduced motion disables only loops, since other animations have to reach their final style.
   const isDisabled = useReducedMotion() && loop;
   const createAnimation = useEffectEvent(() =>
     (element.current as unknown as HTMLElement).animate([toKeyframe(from), toKeyframe(to)], {

@@ -83,7 +83,7 @@ export function* missedCommissionRequestsSaga() {
     const waiting = invoices.filter(waitsForCommission);
     for (const { _id } of invoices) listedIds.add(String(_id));
     const shownId = yield* getPayoutIdInModal();
-    // A payout that neither this nor an older list contains may be newer than this one, so its modal stays open.
+    // A payout that no list has contained yet may be newer than this list, so its modal stays open.
     if (shownId && listedIds.has(String(shownId))) {
       const wasDecidedElsewhere = !waiting.some(({ _id }) => isSameId(_id, shownId));
       if (wasDecidedElsewhere) yield* closeCommissionModal(shownId);
@@ -150,7 +150,7 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   );
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getTransactionsHistoryAction());
-  // All notices about successful payments have the colour of a "warning".
+  // The cashier shows its success notices in the colour of a "warning".
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
@@ -164,7 +164,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
         const payout = yield* call(findPendingPayout, id);
         // The server hasn't received the decision.
         if (payout && waitsForCommission(payout)) return false;
-        // Already here, since an unknown outcome ends in an error.
+        // The modal closes here, too, since an unknown outcome ends in an error, which skips the code after `try`.
         yield* closeCommissionModal(id);
         // An accepted payout is still pending. A cancelled payout is no longer listed.
         const wasAccepted = Boolean(payout);
@@ -190,7 +190,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
   // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
-  // The colour of successful payments, as above.
+  // The cashier shows its success notices in the colour of a "warning".
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );

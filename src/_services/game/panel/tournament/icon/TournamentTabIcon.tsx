@@ -22,8 +22,8 @@ export function TournamentTabIcon(props: TabIconProps) {
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  /** The score at first, and after each animation. The icon shows no rank before the player's first score. */
-  const [shownScore, setShownScore] = useState(row?.score ?? 0);
+  /** The score when the icon appeared, or at the end of the last score animation. While it is 0, no rank is shown. */
+  const [rememberedScore, setRememberedScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
   const { container, iconPosition, measure } = useIconPosition();
@@ -39,7 +39,7 @@ export function TournamentTabIcon(props: TabIconProps) {
 
   const endScoreAnimation = useEffectEvent(() => {
     setScoreUp(false);
-    setShownScore(row?.score ?? 0);
+    setRememberedScore(row?.score ?? 0);
   });
   useEffectOn(() => {
     if (!isScoreUp) return;
@@ -52,7 +52,7 @@ export function TournamentTabIcon(props: TabIconProps) {
   return (
     <View ref={container} style={isRankUp && stylesBase.above} onLayout={measure}>
       <TabIcon {...props} tab={EIframeGamePageSearchParams.TOURNAMENT} icon="tournament" label={tournaments}>
-        {row && Number(shownScore) !== 0 && (
+        {row && Number(rememberedScore) !== 0 && (
           <Animated.View style={[numberBelowStyle, isScoreUp && animationStyle]}>
             <Typography size="xs" align="center" numberOfLines={1} kind={row.prize ? 'success-500' : 'primary-1-200'}>
               {row.rank}
