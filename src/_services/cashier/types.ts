@@ -97,6 +97,7 @@ export const cashierState: CashierState = {
   cashierIframeUrlPlayer: undefined,
   cashierIframeUrlError: false,
   cashierIframeUrlStatus: ERequestStatus.INIT,
+  // Start values given by the platform. The page's first report replaces them all.
   cashierIframeUpdateData: {
     amount: null,
     amount_button_index: null,

@@ -41,8 +41,8 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     let timer: ReturnType<typeof setTimeout>;
     const nextRetryDelay = createBackoff(RETRY_DELAY, MAX_RETRY_DELAY);
 
-    // Once the change is due, the competition has just been fetched, on mount or by `refetchIfDue`: the next fetch is a
-    // retry. The new state comes with a new `nextStateCounter`, which ends the retries.
+    // Waits for the change. Once it is due, the competition has already been fetched, on mount or by `refetchIfDue`
+    // below, so the next fetch is a retry. The new state has a new `nextStateCounter`, which ends the retries.
     const schedule = () => {
       const timeLeft = nextStateCounter - Date.now();
       const delay = timeLeft > 0 ? timeLeft + START_DELAY : nextRetryDelay();

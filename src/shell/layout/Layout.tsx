@@ -126,7 +126,8 @@ function useScrollArea(withBars: boolean, location: Location) {
   // Screens without a footer hide it after this effect (`useFullHeight`).
   useEffectOn(() => setShowFooter(allowsFooter(pathname)), pathname);
 
-  // Read again when the bars appear or disappear. A bank's page keeps its height when the keyboard opens.
+  // Reads the height at the start, and again when the bars appear or disappear. The keyboard doesn't change it, so that
+  // a page with this height, such as a bank's in the cashier, doesn't shrink.
   useEffectOn(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(measuredHeight.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);

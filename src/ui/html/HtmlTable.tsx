@@ -98,7 +98,8 @@ const PADDING = 10;
 function measureColumns(cells: PlacedCell[]): Column[] {
   const columnCount = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length: columnCount }, () => ({ width: MIN_WIDTH, share: 1 }));
-  // A column has room for a line of this many letters, or for a longer word. Tables with many columns scroll anyway.
+  // Letters per line that each column has room for. With short lines, up to three columns fit on a phone. Tables with
+  // more columns scroll anyway, so their lines are longer.
   const lineLength = columnCount > 3 ? MAX_LETTERS : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];

@@ -44,7 +44,10 @@ export function useEmailOrPhone() {
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
-    /** Opens a render late, when `hasTypedPlus` is set. Closes immediately: the phone input would remove letters. */
+    /**
+     * Becomes true once the effect above has set `hasTypedPlus`, which the phone input needs. Becomes false as soon as
+     * a letter is typed, since the phone input would remove it.
+     */
     showsPhoneInput: loginType === 'phone' && isPhoneNumber,
     /** True after the first render: an input that replaces the other one keeps the focus. */
     keepsFocus: loginType !== undefined,

@@ -40,7 +40,8 @@ export function usePageUrl(mode: CashierMode) {
     const isOutdated = hasOtherCurrency || (Boolean(chosen_currency) && theme !== loadedTheme.current);
     if (isForCurrentPlayer && !isOutdated) return;
 
-    // The server has answered, if only with a URL for the old currency. Another would just clear the player's input.
+    // The server has answered, even if its URL is still for the old currency. Yet another URL would reload the page and
+    // clear the player's input.
     const isAnswered = attemptCount > 0 && status === ERequestStatus.FULFILLED;
     if (isAnswered) return;
 
