@@ -28,8 +28,8 @@ export class FieldsValidationException extends ServerErrorException {
 }
 
 /**
- * The response was lost or can't be used, so the app doesn't know whether the server has made the change. Players see
- * only `text`.
+ * The response was lost or can't be used, so the app doesn't know whether the server has carried out the request.
+ * Players see only `text`.
  */
 export class UnusableResponseException extends Error {
   /** Set by `ServerApi` if the request only reads data, so that nothing can have changed. */

@@ -40,7 +40,8 @@ function useQueryAction(
     () => {
       if (!query) return;
       // When the offline screen closes, the page is mounted again. That happens on all phones at once if the server was
-      // away, so a page that has data refetches it later. Without a realtime connection, `eventsMissed` triggers that.
+      // away, so a page that has data refetches it later. Without a realtime connection, nothing is dispatched here,
+      // since `eventsMissed` will refetch the data.
       const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
       const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });

@@ -50,8 +50,8 @@ export function checkActiveHref(path: string, href: string) {
 }
 
 /**
- * Returns whether a submenu entry is active. Only the path's first two segments count: "/account/promo" is active on
- * "/account/promo/gifts", but "/account" isn't, since one submenu may have both. An entry with a longer URL never is.
+ * Returns whether a submenu entry is active: its URL has to equal the path's first two segments. So on
+ * "/account/promo/gifts" the entry "/account/promo" is active, but not "/account", which may be in the same submenu.
  */
 export function checkActiveSubmenuHref(path: string, href: string) {
   // The first part is empty: the path begins with a slash.

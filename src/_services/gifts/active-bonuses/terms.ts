@@ -27,7 +27,10 @@ export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) 
   return `x${low}${low === high ? '' : ` - x${high}`} ${getWagerBase(bonus, wording)}`;
 }
 
-/** Returns label and value of the maximum bet. `fixed_percent` is a limit only for delayed bonuses. */
+/**
+ * Returns label and value of the maximum bet. By the platform's rules, `fixed_percent` is a limit only for delayed
+ * bonuses, but there even with an amount of 0.
+ */
 export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Wording): [label: string, value: string] {
   const { max_bet_type, max_bet_amount } = bonus;
   const amount = formatAmount(max_bet_amount);

@@ -73,6 +73,7 @@ function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
   return (
     <CompetitionBanner
       competition={tournament}
+      // Unlike `usePickByLang`, prefers the brand's default language to English.
       title={name[lang ?? ''] || name[defaultLang ?? '']}
       prize={tournament.prizeFundAmount}
       descriptionName={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}

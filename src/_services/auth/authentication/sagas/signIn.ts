@@ -91,7 +91,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
 
 function* requestSession(signIn: SignIn) {
   const { UserAuthentication, User } = yield* context('API');
-  // A session id takes precedence over the form's login. Without a login, there always is one.
+  // `setAuthWithSid` always has a session id. `postAuthLogin` may have one, which then takes precedence over the login.
   if (signIn.sid || !('login' in signIn)) {
     const request = () => UserAuthentication.authWithSid(signIn.sid ?? '');
     // If the response is lost, the same request shows whether the player is signed in.
