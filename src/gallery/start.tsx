@@ -17,7 +17,7 @@ import { Gallery, isGalleryPage } from './Gallery';
  * console shows it at `/console/gallery/#Buttons`.
  */
 async function start() {
-  // Modules read the server's address when they load, so they are imported after `setApiUrl`.
+  // Some of these modules read the server's address while they load, so the imports follow `setApiUrl`.
   setApiUrl(localServer);
   const { default: store } = await import('@/app/store');
   const { getInitDataAction } = await import('@/core/init-data/actions');

@@ -26,7 +26,7 @@ interface Request {
 /** A patch, and the request that it answers. An event counts as a change that is answered at once. */
 interface LogEntry extends Request {
   patch: Action;
-  /** Loads with a higher number contain the patch: those sent after its own load, or after the response to a change. */
+  /** Loads with a higher number already contain the patch, those with a lower one may not. */
   includedInLoadsAfter: number;
   /** When the patch was logged, in ms. */
   time: number;
@@ -45,7 +45,8 @@ const requests = new WeakMap<Action, Request | undefined>();
 function findNewerPatches(response: Action) {
   const request = requests.get(response);
   if (!request) return [];
-  // For the response to a change, only changes can be newer: a load that was answered earlier may not contain it yet.
+  // After the response to a change, only applies newer changes again. A newer load may have read the data before this
+  // change was made, and would undo it.
   if (!request.isLoad) return log.filter(({ isLoad, order }) => !isLoad && order > request.order);
   // Includes all patches after the first newer one, because they have to be applied again in the same order.
   const first = log.findIndex(({ includedInLoadsAfter }) => includedInLoadsAfter > request.order);
@@ -89,13 +90,14 @@ function* putStamped({ payload }: PutEffect): Generator<unknown, unknown> {
   return yield put(action);
 }
 
-/** Logs each dispatched patch, before those that are newer. */
+/** Adds each dispatched patch to the log. A late one is inserted in front of the newer ones. */
 export const logPatches: Middleware = () => (next) => (action) => {
   const result = next(action);
   const patch = action as Action;
   if (patchTypes.has(patch.type)) {
     lastOrder += 1;
     const request = requests.get(patch) ?? { order: lastOrder, isLoad: false };
+    // Only loads that are sent from now on are certain to contain a change that was answered just now.
     const includedInLoadsAfter = request.isLoad ? request.order : lastOrder;
     const time = Date.now();
     const newerPatches = findNewerPatches(patch);

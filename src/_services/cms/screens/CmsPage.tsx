@@ -70,7 +70,7 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
           </View>
         ))}
       </Cards>
-      {/* The renderer removes spaces after a tag, but keeps non-breaking spaces. */}
+      {/* By the platform's rules, a space after a tag becomes a non-breaking space. */}
       <ServerHtml
         html={page.replaceAll('> ', '>\u00a0')}
         namedLinks={hasChat ? chatLinks : undefined}

@@ -25,7 +25,10 @@ export type GameNativeTags = Record<string, Record<string, GameNativeEntry>>;
 export interface GameNativeState {
   /** Packages that are available to this version of the app ("on-demand resources"). */
   odrTags: GameNativeTags;
-  /** The phone's own list of packages. `version` is the installed one, or if none is, the first one available. */
+  /**
+   * The phone's own list of packages. `version` is the installed one. Games that aren't installed have the version that
+   * was available when they were added to the list.
+   */
   userTags: GameNativeTags;
   /** Path of the file that lists the available packages, by provider. */
   currentVersionsPath: Record<string, string>;
@@ -33,9 +36,9 @@ export interface GameNativeState {
   allAvailableInAppGames: string[];
   /** Whether a game's package is being checked or installed. */
   isLoad: boolean;
-  /** Progress of the current download, from 0 to 1. Before the first download it is 1, after each one 0. */
+  /** Progress of the current download, from 0 to 1. By the platform's rules, it starts at 1 and is reset to 0. */
   loadProgress: number;
-  /** The running local server. */
+  /** The local server from which installed games are loaded, once it is running. */
   server?: { isRunning(): boolean };
   providers: GameNativeProvider[];
 }

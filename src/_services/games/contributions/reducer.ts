@@ -20,6 +20,7 @@ keepState('contributions', 'onAnySessionChange');
 const getTotal = (ids: string[], previousIds: string[] = [], serverCount = ids.length) =>
   ids.length > previousIds.length ? serverCount : ids.length;
 
+/** Games with their contribution: the share of a bet that counts towards wagering or rebate. */
 export const contributionReducer = createReducer(contributionsState, (builder) =>
   builder
     .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {

@@ -34,7 +34,7 @@ function useBiometricRegisterPromptModal(id: string) {
   const dispatch = useDispatch();
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
-  /** Also stores the choice, so that the modal doesn't open again. */
+  /** Also stores that the modal shouldn't open again: the player has declined, or the setup has failed. */
   const closeModal = () => {
     void skipBiometrics();
     hide();

@@ -8,7 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
 import { type LostGifts, useCashierModalClose } from '../../modals';
 
-/** Opens before a payout, and lists the gifts that it would cancel. So `removeBonus` only has to close the modal. */
+/** Lists the gifts that a payout would cancel. `removeBonus` only closes the modal: the payout itself cancels them. */
 export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);

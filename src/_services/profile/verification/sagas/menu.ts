@@ -11,7 +11,7 @@ export function* menuSaga() {
   yield* takeNewest(getVerification, loadVerification, { storeStatus: showStatus });
 }
 
-/** Silent loads show no spinner, and a load that a newer one has cancelled doesn't reset the status. */
+/** Silent loads show no spinner. A cancelled load reports INIT, which is ignored: a newer load has replaced it. */
 function showStatus(status: ERequestStatus, { silent }: ReturnType<typeof getVerification>) {
   const isIgnored = status === ERequestStatus.INIT || (silent && status === ERequestStatus.PENDING);
   return !isIgnored && setVerificationStatus(status);
