@@ -9,7 +9,10 @@ const SIZE = 80;
 
 interface Guard {
   area: ViewStyle;
-  /** Whether each ignored tap starts the time again. Only for what has opened: a button in it may confirm a payment. */
+  /**
+   * Whether each ignored tap starts the time again. True when a modal or panel has opened: even a long series of taps
+   * must not reach its buttons, which may confirm a payment.
+   */
   isRenewed: boolean;
 }
 

@@ -62,6 +62,7 @@ RegisterNotification(EAuthNotificationNames, {
     recaptchaErrorAlert: translateError,
     loginAlertError: translateError,
     loginWrongMultipleAttempts: translateError,
+    // Shown when the player requests another link although the address is already confirmed.
     sendEmailConfirmLinkErrorAlert: (t) => t('Your email is already confirmed!'),
     sendEmailConfirmLinkSuccessAlert: (t) =>
       t(

@@ -15,7 +15,7 @@ interface MyTopWinsProps {
   byAmount?: CasinoGame[];
 }
 
-/** Games with the player's highest wins, by multiplier or by amount. */
+/** Games with the player's highest wins, by multiplier or by amount. The layout B2B2 has no such row. */
 export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();

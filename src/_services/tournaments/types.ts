@@ -65,6 +65,7 @@ export type TournamentPrize = Pick<
   Tournament,
   'prizeFundAmount' | 'prizeFundReceivedAt' | 'bankPeriod' | 'bankAnimation'
 > & {
+  /** Undefined if the update lacks the player's currency. */
   bankDelta?: number;
 };
 

@@ -2,6 +2,8 @@ import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from './types';
 import { unescapeHtml } from './unescapeHtml';
 
+// Functions that convert fields of the server's records: pictures, texts and amounts of money.
+
 /** Returns the URLs of a picture in a size such as "384x448". */
 export function parseImage(file: string | null | undefined, size: string, mediaUrl: string): ThumbImage {
   if (!file) return { original: '' };

@@ -3,7 +3,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 
 const KEY = ELocalStorageKeys.PENDING_SIGN_OUT;
 
-/** False once a read has found no stored sign-out, also after `clear`. Then not every request reads the storage. */
+/** False once a read has found no stored sign-out, so that not every request reads the storage. */
 let mayBePending = true;
 
 /** Id of the session that the sign-out ends. Not stored: after a restart only the cookies can identify that session. */

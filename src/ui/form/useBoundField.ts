@@ -43,7 +43,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   useRenderedField(name);
   // The server's errors stay until the field changes. `field.onBlur` would remove them, since it validates the rules.
   const { getFieldState, clearErrors } = useFormContext();
-  // Not `error`, which may be outdated: `onBlur` waits for the end of a tap.
+  // Reads the current error. `error` is from the last render, but `onBlur` below only checks after the tap has ended.
   const hasServerError = () => getFieldState(name).error?.type === SERVER_ERROR;
   // A control without rules never looks valid or invalid.
   const hasRules = Boolean(validateOptions);

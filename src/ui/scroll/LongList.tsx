@@ -98,7 +98,7 @@ interface Surroundings {
 /** Returns the items to render next: first the visible ones, then a batch of those around them. */
 function chooseItems({ first, end }: Range, { batch, count, findNear }: Surroundings): Range {
   const visible = findNear(0);
-  // Also after a jump to what is above or below the list. Otherwise all items up to there would be added.
+  // After a jump, adding batches would render all items in between. `visible` is empty if the jump leads past the list.
   const isElsewhere = visible.end < first || visible.first > end;
   if (isElsewhere) return visible;
 

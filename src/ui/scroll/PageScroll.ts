@@ -78,7 +78,7 @@ export class PageScroll {
 
   onScroll(offset: number) {
     // While the page loads, it may still be too short for the target. Each time it grows, `onContentSizeChange` scrolls
-    // further down. If the offset gets smaller, and not only by rounding, the player has scrolled: this ends it.
+    // further down. This ends at the target, or when the player scrolls up. A difference of 1 is only rounding.
     const isRestoring = this.targetOffset !== undefined && offset < this.targetOffset - 1 && offset >= this.offset - 1;
     this.offset = offset;
     if (!isRestoring) {

@@ -6,6 +6,7 @@ import { PageScroll, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 
 interface ScrollToNewestProps {
+  /** Length of each list in the area. */
   entryCounts: number[];
   /** Whether screen readers announce new entries. */
   isAnnounced: boolean;

@@ -22,7 +22,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const dispatchAndWait = useDispatchAndWait();
   const [sentDecision, setSentDecision] = useState<CommissionDecision>();
   const close = useCashierModalClose(id);
-  /** Closes the modal without a decision. The refetched list then opens it for a payout that it hasn't shown yet. */
+  /** Closes the modal without a decision. After the refetch, a saga opens it for the next payout that needs one. */
   const closeAndShowNext = () => {
     close();
     dispatch(inBackground(getPayoutsListAction()));
