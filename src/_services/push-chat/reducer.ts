@@ -62,7 +62,7 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       // The history may have added messages below the last entry "session closed". If they belong to the session that
       // it closed, the entry moves to the end: it is removed here, and added again below.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      // The message above the entry is from that session. If there is none, the session ended before its history arrived.
+      // The message above the entry is from that session. Without one, the session ended before its history arrived.
       const above = messages[closedIndex - 1];
       const isSameSession = !above || ('message' in above && above.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);

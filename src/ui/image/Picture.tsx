@@ -13,8 +13,7 @@ export interface PictureProps {
 
 /** An image from a URL, bitmap or SVG, cached on the phone. */
 export function Picture({ uri, fit, label, onLoad, style, ...rest }: PictureProps) {
-  // If the style has only a height, the picture's proportions give the width, as in a browser. It is
-  // square until it has loaded.
+  // If the style has only a height, the picture's proportions give the width. It is square until it has loaded.
   const [aspectRatio, setAspectRatio] = useState(1);
   const { width, height } = StyleSheet.flatten(style) ?? {};
   const isWidthMissing = width === undefined && typeof height === 'number';
