@@ -32,7 +32,7 @@ export const gameReducers = createReducer(gameState, (builder) =>
     .addCase(setGameDataRequestStatus, (state, { slug, status }) => {
       state.gameDataStatus[slug] = status;
     })
-    // Dispatched by the next start of the game, whose status is stored already.
+    // Removes the data of the last start. The status stays, since it already belongs to the next start.
     .addCase(clearGameDataByGameSlug, (state, { slug }) => {
       delete state.gameData[slug];
     })

@@ -133,7 +133,7 @@ export type CashData = Read<typeof cashData>;
 export const initDataMeta = record({ not_allowed: flag(false) });
 export type InitDataMeta = Read<typeof initDataMeta>;
 
-/** The fields of a partial update, which clears most of those that it lacks. */
+/** The fields of a partial update. If an update lacks one of them, the stored value is usually cleared. */
 const changeFields = {
   feature_flags: optional(byKey(flag())),
   footer_items: unchecked(),

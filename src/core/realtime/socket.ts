@@ -65,6 +65,7 @@ export function getSocket(config?: SocketConfig): AppSocket {
 /** Disconnects and connects again, so that the server notices a change of player. */
 export function disconnectSocket() {
   if (current) connectAfterSignOut(current.disconnect());
+  // The platform fixes the wording of this line.
   else logInfo('Cannot disconnect socket.io. It not connected yet.');
 }
 

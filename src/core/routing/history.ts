@@ -101,8 +101,9 @@ export function createAppHistory(start: string) {
       else push(path, getState(to, state));
     },
     /**
-     * If the target is the previous entry, and not also the current one, goes back to it. So it isn't in the history
-     * twice. Not with a `state`, since the previous entry keeps its own.
+     * Goes back if the target is the previous entry, so that the history doesn't contain it twice. Two cases replace
+     * the current entry all the same: it already has the target's path, or there is a `state`, since the previous entry
+     * keeps its own.
      */
     replace: (to: To, state?: unknown) => {
       const path = getFullPath(to);

@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/ui/icon';
 import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
 import type { NotificationStatus } from './types';
 
+/** Notices about gifts have the brand's colour instead of that of a status. */
 type NotificationKind = NotificationStatus | 'brand-color-1-500';
 
 interface NotificationProps {

@@ -120,8 +120,8 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
 }
 
 /**
- * Numbers the requests of `verify` apart from the caller's (`patchLog.ts`). Otherwise the caller's late response would
- * seem to answer the last of them, and so to be newer than it is.
+ * Calls `verify` with request numbers of its own (`patchLog.ts`). Otherwise a late response to the caller's request
+ * would count as the answer to the last request of `verify`, which is newer.
  */
 function* verifyApart<Data>(verify: Verify<Data>) {
   yield* markRequests({ isLoad: false });

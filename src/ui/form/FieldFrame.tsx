@@ -38,7 +38,7 @@ interface FieldWithErrorProps {
 export function FieldWithError({ name, isErrorAbove, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
-  // Like `useBoundField` for a `FieldFrame`. Otherwise the server's errors for this field would appear as a notice.
+  // Registers the field as visible. Otherwise the server's errors for it would appear as a notice.
   useRenderedField(name);
   return (
     <WithError {...useErrorProps(getFieldState(name, formState).error)} isErrorAbove={isErrorAbove} style={style}>

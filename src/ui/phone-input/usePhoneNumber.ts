@@ -112,7 +112,7 @@ export function usePhoneNumber(
     countries,
     country,
     text,
-    /** For texts that aren't numbers. `handleText` calls it by itself. */
+    /** For new texts that aren't numbers, such as an e-mail address. Not needed before `handleText`. */
     removeFormatting,
     /** Call this with the field's new text after each change. */
     handleText: (newText: string) => {
@@ -149,9 +149,9 @@ function useCountries(onlyCountries?: string[]) {
 }
 
 /**
- * Whether the text was changed before its end: the last character is still the same. A text without "+", such as
- * "0151…", may also be a new number pasted over the old one. So its length may differ by at most two: one key press
- * can remove two characters, since browsers also remove a space that is then at the start.
+ * Whether the player edited the text before its end, so that the last character is still the same. A text without "+",
+ * such as "0151…", may instead be a new number that was pasted over the old one. It only counts as edited if its length
+ * differs by at most two, as after one key press: with a digit, browsers may also remove the space after it.
  */
 const isEditedInside = (text: string, newText: string) =>
   newText.at(-1) === text.at(-1) &&

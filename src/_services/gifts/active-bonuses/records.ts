@@ -6,7 +6,7 @@ export const activeBonus = record({
   ...limitFields,
   ...tiersFields,
   bonustransaction: required(id()),
-  /** UTC. */
+  /** When the player got the bonus, in UTC. */
   date: text(''),
   /** Whether this bonus is being wagered now. */
   active: flag(false),
@@ -18,8 +18,9 @@ export const activeBonus = record({
   timestamp_till_end: number(0),
   /** Whether the countdown is paused. It then shows `ttl`. */
   freezed: flag(false),
-  /** Hours. */
+  /** Lifetime of the bonus, in hours. */
   ttl: number(0),
+  /** How many times the amount has to be wagered. */
   wager: number(0),
   /** "bonus" if only the bonus has to be wagered. Otherwise the deposit has to be wagered, too. */
   wager_type: text(''),
