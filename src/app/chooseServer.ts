@@ -22,7 +22,7 @@ async function tryMirrors() {
   for (const mirror of settings.mirrors) {
     if (await hasValidSignature(mirror)) {
       setApiUrl(mirror);
-      // Created before the choice, so it still has the old address.
+      // This shared instance already exists, with an earlier address.
       APIService.BaseAndReferer = mirror;
       setPingServer(mirror);
       return true;

@@ -52,11 +52,11 @@ function withoutLocalStart(number: string) {
 
 const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMetadata)?.isValid();
 
-/** Keeps a dialling code typed in front of the old one, as in "+49+34 151…", where `readNumber` keeps the last. */
+/** Replaces the old dialling code by one that was typed in front of it: "+49+34 151…" becomes "+49 151…". */
 export function dropOldCode(text: string) {
   const [, typed = '', old = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
   if (!typed) return text;
-  // The old code may consist of the local number's first digits, as in "151 778 88899", shown as "+1 517…".
+  // The "old code" may be part of the number: the field shows "151 778 88899" as "+1 517…". Then only its "+" goes.
   const complete = typed + old.slice(1);
   return isMobile(complete) ? complete : typed + old.replace(`+${parse(old).parser.getCallingCode()}`, '');
 }

@@ -66,14 +66,14 @@ function useRedirectAfterSignIn(isLogged: boolean) {
   }, [isLogged]);
 }
 
-/** Shows the error and, once it is closed, the list of other networks, if there are any. */
+/** Opens the error and the list of other networks, if there are any. The list waits until the error is closed. */
 function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
   const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
   // Known only once the networks are loaded.
   const hasOthers = useOtherNetworks().length > 0;
-  // If both are closed, the page is empty. A change of language then shows them again.
+  // Without these modals the page is empty, so a change of language opens them again.
   useEffectOn(() => isRefused && showError(), isRefused, lang);
   useEffectOn(() => isRefused && hasOthers && showOtherNetworks(), isRefused, lang, hasOthers);
 }

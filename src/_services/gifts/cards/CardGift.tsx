@@ -15,7 +15,7 @@ export interface CardGiftProps {
   /** Small cards can't be selected. */
   size?: 's' | 'm';
   isSelected?: boolean;
-  /** For a gift that can't be used now. Greys out the picture. A checkbox stays, but is always empty. */
+  /** For a gift that can't be used now. Greys out the picture. A checkbox can be pressed, but always looks empty. */
   disabled?: boolean;
   /** Shows that the card can be selected. */
   outline?: boolean;

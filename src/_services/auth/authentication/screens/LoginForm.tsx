@@ -60,6 +60,7 @@ export function LoginForm() {
             render={() => (
               <ValidatedPassword
                 name="password"
+                // Always in English.
                 accessibilityLabel="password"
                 placeholder={texts.labelPassword}
                 autoComplete="current-password"

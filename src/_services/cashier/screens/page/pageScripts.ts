@@ -27,7 +27,7 @@ export const fitInScript = `
     var reportedHeight;
     var growths = 0;
     function reportHeight() {
-      // Later, a bank's page may be replacing its document.
+      // Runs every 500 ms, also while a bank's page is replacing its document.
       var root = document.documentElement;
       var body = document.body;
       if (!root || !body) return;

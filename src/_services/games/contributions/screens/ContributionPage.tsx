@@ -37,7 +37,7 @@ export function ContributionPage() {
     return loaded?.length !== 0;
   };
 
-  // The text is searched after a delay, so there may be no search yet. `searchWord` belongs to the loaded results.
+  // Whether a search has started: typing starts one after a delay. `searchWord` changes only with the loaded results.
   const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
   const request = isSearch
     ? { status: page.searchStatus, retry: page.retrySearch }
