@@ -2,6 +2,7 @@ import { byKey, list, number, optional, type Read, record, required, text } from
 
 // All amounts are in hundredths of the record's currency. A `difference` is the increase per second.
 
+/** The app doesn't use `filteredValue`, `localValue` or `updated`. */
 const jackpotTotal = record({
   currency: optional(text()),
   currentValue: number(0),

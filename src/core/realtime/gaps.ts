@@ -21,7 +21,7 @@ interface GapEnd {
 /**
  * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. While
  * there is no connection, dispatches it at regular intervals, because some networks never allow a connection.
- * `eventsMissed` refetches the data on the screen.
+ * `eventsMissed` refetches the data on the screen: at once, or at random moments if other phones may do the same.
  */
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
@@ -45,6 +45,7 @@ export function* gapsSaga() {
     while (true) {
       const interval = POLLING_INTERVAL + spread(SCREEN_SPREAD);
       const { isDue } = yield* race({ isDue: delay(interval), isDispatched: take(eventsMissed) });
+      // `true`: other phones may have no connection either.
       if (isDue && !getSocket().connected && !isInBackground()) yield* put(eventsMissed(true));
     }
   });

@@ -61,6 +61,7 @@ export function Swiper({
   const ownRef = useRef<CarouselHandle>(null);
   const carousel = carouselRef ?? ownRef;
   const [activeSlide, setActiveSlide] = useState(startIndex);
+  /** In ms. Set by slides that have a display time of their own. */
   const [activeSlideDuration, setActiveSlideDuration] = useState(0);
   const [isPaused, setPaused] = useState(false);
   const [maxHeight, setMaxHeight] = useState(height);

@@ -33,7 +33,10 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/** Leaves the game, sports or finance page without choosing a game currency. This also closes the modal. */
+/**
+ * Leaves the game, sports or finance page without choosing a game currency. The modals that ask for the currency close
+ * by themselves when the page changes.
+ */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? returnFromGame() : history.goBack();
 

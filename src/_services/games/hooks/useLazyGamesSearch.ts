@@ -21,8 +21,8 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   // Until the first page has loaded, the store still contains the results of the previous search.
   const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
-  // `games` leaves out results of the other section, which the server may send, too. `count` and `loadedCount` include
-  // them. So this is the number of `games`, and of all results that aren't loaded yet.
+  // The server may also send games of the other section (casino or live dealers). `games` leaves them out, but `count`
+  // and `loadedCount` include them. So this is the number of `games` plus the number of results not loaded yet.
   const count = current.count && current.count - current.loadedCount + current.games.length;
 
   /** Whether there is a search, running or finished. */

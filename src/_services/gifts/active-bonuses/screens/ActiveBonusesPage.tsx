@@ -41,6 +41,7 @@ export function ActiveBonus() {
 
 type Links = Pick<ReturnType<typeof useActiveBonuses>, 'goToPromo' | 'goToTerms' | 'promoLinkShown'>;
 
+/** `promoLinkShown` only concerns the link to the terms. The button to the promotions is always shown. */
 function NoBonuses({ goToPromo, goToTerms, promoLinkShown: hasTermsLink }: Links) {
   const { noBonuses, gifts, termsAndConditions } = useGiftMessages();
   return (
