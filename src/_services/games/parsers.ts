@@ -38,7 +38,7 @@ export function parseCasinoForSection(
 }
 
 export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersion: ELayoutVersion): LiveDealersGame {
-  // Tables with live data have `results`, at least null. Their cards have a strip below a shorter picture.
+  // Tables with live data have `results`, which may be null. Their cards have a strip below a shorter picture.
   const smallSize = game.results === undefined ? '384x384' : '384x324';
   const size = layoutVersion === ELayoutVersion.B2B1 ? '584x512' : smallSize;
 

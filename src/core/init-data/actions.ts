@@ -14,6 +14,7 @@ export enum EInitDataActionTypes {
   SET_REGULATION = '@initData/SET_REGULATION',
   SET_FEATURES = '@initData/SET_FEATURES',
   SET_GAMES_CATEGORIES = '@initData/SET_GAMES_CATEGORIES',
+  /** Not used yet. Part of the platform's fixed set of names. */
   SET_SECTIONS = '@initData/SET_SECTIONS',
 }
 

@@ -56,6 +56,7 @@ export function SubmenuPanel({ show, accessibilityLabel, onClose, children }: Su
           keyboardShouldPersistTaps="handled"
           style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - RESERVED_HEIGHT }]}
         >
+          {/* The onboarding hints of the panel's items would cover it. */}
           <HintsHiddenContext value>{children}</HintsHiddenContext>
         </ScrollView>
       </View>

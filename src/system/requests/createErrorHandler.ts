@@ -22,7 +22,7 @@ type Case = readonly [
 export const createErrorHandler = (cases: Case[], createNotice: (error: unknown) => Action = errorNotice) =>
   function* (error: unknown, cause?: TrackedAction) {
     const [, action] = cases.find(([Exception]) => error instanceof Exception) ?? [];
-    // Unlike the cases, this error is unexpected. `takeEach` logs it, and closes its notice after a later success.
+    // An unexpected error: `takeEach` logs it, dispatches the returned notice, and closes that after a later success.
     if (!action) return createNotice(error);
     yield* put(typeof action === 'function' ? action(error as never, cause) : action);
   };

@@ -57,7 +57,8 @@ const DOT_WIDTH = 16;
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4, zIndex: 1 },
-  // The touch area extends above and below the row. `overflow` clips the sides that `pageStyles.web.ts` adds.
+  // The touch area extends above and below the row. In browsers, `pageStyles.web.ts` also widens it: `overflow` keeps it
+  // from covering the neighbouring dots.
   target: {
     width: DOT_WIDTH,
     height: 44,

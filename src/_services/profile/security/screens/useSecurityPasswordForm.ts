@@ -27,7 +27,7 @@ export function useSecurityPasswordForm() {
     isActiveForm,
     open: () => setIsActiveForm(true),
     isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
-    /** Once the new password is edited, the error that the two differ may no longer apply. */
+    /** Call when the new password is edited: it may now match the repeated one, whose error then disappears. */
     revalidateRepeated: () => {
       if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
     },
