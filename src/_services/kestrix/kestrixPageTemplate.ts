@@ -13,7 +13,7 @@ const libraries = Object.entries(integrity).map(
 /** Returns the HTML page that runs the provider's trading terminal, or null without data. */
 export function kestrixPageTemplate(data?: KestrixData) {
   if (!data) return null;
-  // The terminal gets the server's null values, which `kestrixData` omits.
+  // Missing values are passed as null, as the server sends them. JSON would leave out undefined ones.
   const options = {
     frameUrl: data.frame_url ?? null,
     token: data.game_session ?? null,

@@ -54,11 +54,11 @@ const readExact = (maxDecimals: number, decimal: string) => (text: string) => {
 };
 
 /**
- * Reads the only number in the text and drops its decimals. Separators must be those of the language: 1.000 is a
- * thousand in German and one in English.
+ * Reads the only number in the text and drops its decimals. Points and commas must be used as in the language: 1.000 is
+ * a thousand in German and one in English. Arabic separators are accepted in every language.
  */
 function readWhole(group: string, decimal: string) {
-  // Also accepts Arabic separators, and groups of two digits as in India.
+  // Groups may have two digits, as in India: 1,00,000.
   const pattern = new RegExp(
     `^[\\s\\p{Sc}]*(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?[\\s\\p{Sc}]*$`,
     'u',

@@ -39,6 +39,7 @@ export function useSuperMain() {
     // The trading page redirects here if the player may not use it. Redirecting back would cause a loop.
     const isBackFromTrading = history.action === 'REPLACE' && finance?.url && enabledSectionUrl?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !isBackFromTrading) {
+      // For signed-in players, "/" shows the home page instead of this landing page.
       return enabledSectionUrl || enabledServices[mainSection]?.url || '/';
     }
   });

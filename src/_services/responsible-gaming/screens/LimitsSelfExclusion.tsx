@@ -99,7 +99,8 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      {/* Shown even before a choice: an overdue cashback payment is lost in any exclusion. */}
+      {/* By the platform's rules, this form warns even before a choice, unlike the form for a break. It then only warns
+          about cashback that is already due. */}
       <CashbackWarning minutes={exclude ?? 0} />
       <ConfirmButton isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>

@@ -45,6 +45,7 @@ function DatePicker() {
             // Only the date at which the calendar opens. The picker keeps the chosen date itself.
             startDate={latestBirthday}
             placeholder={t('Date of Birth')}
+            // These two texts are the same in all languages.
             okText="OK"
             cancelText="Cancel"
             isOpen={isOpen}
