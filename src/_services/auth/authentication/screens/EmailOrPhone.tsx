@@ -15,8 +15,8 @@ export function EmailOrPhone() {
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
-  // Focuses the input when the page opens, unless a biometric prompt is about to open. While the player types, the phone
-  // input may replace the e-mail input, or the reverse. Then `keepsFocus` focuses the new one.
+  // Focuses the input when the page opens, unless a biometric prompt is about to open. While the player types, the
+  // phone input may replace the e-mail input, or the reverse. Then `keepsFocus` focuses the new one.
   useEffect(() => {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);
