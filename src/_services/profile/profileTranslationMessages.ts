@@ -1,6 +1,7 @@
 import { useTranslation } from '@/core/language/useTranslation';
 
-// Texts of the profile, grouped by page or component.
+// Texts of the profile, grouped by page or component. Each text is also the key of its translations, so even spelling
+// mistakes must stay.
 
 export { useFillRequiredFieldsTranslationMessages } from './info/fillRequiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';

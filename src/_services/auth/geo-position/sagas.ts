@@ -29,8 +29,8 @@ const REASON_MODAL_DELAY = 500;
 
 /** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
-  // Each check schedules the next one, so it replaces a waiting timer. The second check is scheduled during the sign-in,
-  // which must not cancel it.
+  // A check cancels the waiting timer, since it schedules the next check itself. The first timer starts during the
+  // sign-in, which must not cancel it.
   yield* takeNewest(checkGeoPositionTimer, scheduleCheck, {
     until: [checkGeoPosition],
     survivesPlayerChange: true,

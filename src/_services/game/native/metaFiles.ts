@@ -51,8 +51,8 @@ export function addNewGames(provider: string, listed: Games, available: Games): 
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (listed[gid]) return [];
-    // Installed games are missing only after the file was damaged. Their version is unknown then: listed without one,
-    // they count as outdated.
+    // An installed game is unlisted only if the file was damaged. Its installed version is unknown then, so it is listed
+    // without one and counts as outdated.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

@@ -13,14 +13,15 @@ const narrowCards = { breakpoint: 769, cardWidth: 192 };
 const MARGINS = 192;
 const GAP = 8;
 
-/** Returns the number of tables in the grid: four, or two rows in wide windows. */
+/** Returns the number of tables in the grid: four in narrow windows, otherwise depending on the width. */
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
   const { breakpoint, cardWidth } =
     useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
   const fitting = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP));
-  // Two columns stay free beside the grid. Just above the breakpoint no others fit, so only promoted tables show.
+  // By the platform's rules, two columns don't count. Just above the breakpoint no others fit, so only promoted tables
+  // show.
   const columns = fitting - 2;
   return 2 * columns;
 }

@@ -29,7 +29,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 
   // Undefined until the number formats are loaded, false if none fits.
   const formattedPhone = confirmation.userPhone;
-  // A number that fits no format is shown as it is, since the server has accepted it.
+  // The server has accepted the number, so it may fit no format. Only a text that can't be a phone number is invalid.
   const isPhoneInvalid = formattedPhone === false && !isPhone(phone);
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });
