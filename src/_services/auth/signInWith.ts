@@ -30,8 +30,8 @@ interface Options {
  * The `takeEach` of the calling saga needs `until: signInCancelActions`, so that players can leave the page.
  */
 export const signInWith = (request: SendRequest, choosePath: ChoosePath, options: Options = {}) =>
-  // Only with `call` does a cancellation also stop the caller. After `yield* signIn(…)` the caller would continue, since
-  // `signIn` yields in its `finally`.
+  // With `call`, a cancellation also stops the caller. After `yield* signIn(…)` the caller would continue, since `signIn`
+  // yields in its `finally`.
   call(signIn, request, choosePath, options);
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitDataIfBlocked = false }: Options) {
