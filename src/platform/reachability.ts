@@ -32,7 +32,7 @@ let isUnreachable = false;
 
 /** Call when a server hasn't responded: checks whether the network is down. */
 export function noteFailure() {
-  // Requests often fail together, and each `refresh` would start another series of checks.
+  // Requests often fail together, but each `refresh` starts a series of checks. One per `OFFLINE_DELAY` is enough.
   if (isUnreachable || performance.now() - lastCheckTime < OFFLINE_DELAY) return;
   lastCheckTime = performance.now();
   NetInfo.refresh();

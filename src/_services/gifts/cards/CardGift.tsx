@@ -15,7 +15,10 @@ export interface CardGiftProps {
   /** Small cards can't be selected. */
   size?: 's' | 'm';
   isSelected?: boolean;
-  /** For a gift that can't be used now. Greys out the picture. A checkbox can be pressed, but always looks empty. */
+  /**
+   * For a gift that can't be used now. Greys out the picture. By the platform's rules, a checkbox then looks empty but
+   * can still be pressed.
+   */
   disabled?: boolean;
   /** Shows that the card can be selected. */
   outline?: boolean;

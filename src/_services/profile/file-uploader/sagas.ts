@@ -56,14 +56,14 @@ function* sendFiles({ uploadIdentifier, uploadType, files, cb }: Upload) {
   }
 }
 
-/** Shows the error beside the file and as a notice. A failed upload shows the notice only if its page was closed. */
+/** Shows the error beside the file and as a notice. While the page is open, a failed upload needs no notice. */
 function* showUploadError(failure: unknown, { uploadIdentifier, meta }: Upload & TrackedAction) {
   const error = getErrorText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
   const isUploadFailure = failure instanceof UploadFailedException;
   const isPageOpen = !meta?.isUnmounted?.();
   if (isUploadFailure && isPageOpen) return;
-  // Only unexpected errors are logged. The caller does that if a notice is returned, and dispatches the notice.
+  // An unexpected error: `takeEach` logs it and dispatches the returned notice.
   if (!isUploadFailure && !(failure instanceof ServerErrorException)) return errorNotice(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),

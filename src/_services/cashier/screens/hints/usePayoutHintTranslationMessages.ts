@@ -43,7 +43,7 @@ export function usePayoutHintTranslationMessages() {
     successBasicTitle: (value: number | undefined, currency?: string, lang?: string) => [
       t('Available for withdrawal: {{withdrawalSum}}', { withdrawalSum: getAmount({ value, currency, lang }) }),
     ],
-    /** Shown before the time. */
+    /** Label of a time such as "01:05:00". */
     successBasicText: t('The average withdraw time at the moment'),
   };
 }

@@ -39,6 +39,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
     <TabIcon
       {...props}
       tab={EIframeGamePageSearchParams.ACHIEVEMENT}
+      // Despite its name, this icon is a medal.
       icon="primary"
       label={achievements}
       color={isComplete ? 'success-500' : undefined}
