@@ -12,7 +12,7 @@ import {
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserNotification, UserRecord, UserStatus } from './records';
 
-/** Loads that need certain arguments, for `app/patches.test.ts`. */
+/** Load actions with the arguments that they need in `app/patches.test.ts`. */
 export const loadActions = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
 /** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */

@@ -123,7 +123,7 @@ function useScrollArea(withBars: boolean, location: Location) {
   // Rendered after the page, since it is usually below the window.
   const hasFooter = useDeferredValue(showFooter, false);
 
-  // Screens without a footer hide it after this effect (`useFullHeight`).
+  // Screens without a footer hide it by a timer, which runs after this effect (`useFullHeight`).
   useEffectOn(() => setShowFooter(allowsFooter(pathname)), pathname);
 
   // Reads the height at the start, and again when the bars appear or disappear. The keyboard doesn't change it, so that

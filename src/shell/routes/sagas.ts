@@ -40,7 +40,7 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // A "push" or "replace" without `prev` always has `confirmed` in its query, so it was handled above.
+  // `prev` may be missing for "init". A redirect without `prev` has `confirmed` in its query and was handled above.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
   // "init" is the first location. It is already open, but its query may ask for a notice.
   if (action !== 'init' && !isOtherPage) return;

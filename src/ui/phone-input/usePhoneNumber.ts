@@ -103,6 +103,7 @@ export function usePhoneNumber(
   const removeFormatting = (newText: string) =>
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
+  // A dialling code that is typed in front of the old one replaces it (`dropOldCode`).
   const getNextNumber = (newText: string) =>
     mayBeLocal(newText) || isEditedInside(text, newText)
       ? { ...parse(phoneFunctions?.dropOldCode(newText) ?? newText), draft: newText }

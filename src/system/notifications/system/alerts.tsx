@@ -80,6 +80,6 @@ function useTargetUrl({ event, button_url, m_button_url }: Partial<UserNotificat
   const isMobile = useSelector(getIsMobileSelector);
   if (event?.type === 'sport' && sport) return `${sport}${button_url || ''}`;
   if (!button_url && !m_button_url) return undefined;
-  // The other device's URL may not work on this one.
+  // If there is only a URL for the other kind of device, the button opens the home page.
   return (isMobile ? m_button_url : button_url) || '/';
 }

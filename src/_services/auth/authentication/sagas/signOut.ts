@@ -92,9 +92,8 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   notifyOtherTabs('');
   forgetLastLocation();
   clearHistoryState();
-  // Pages that need a player now redirect to the sign-in page, which asks for a fingerprint. Opening `goToUrl` at once
-  // avoids that. If `goToUrl` is the sign-in page itself, the redirect may open it: it also remembers the page to return
-  // to after the next sign-in.
+  // Pages that need a player now redirect to the sign-in page, which asks for a fingerprint. To avoid that, `goToUrl`
+  // opens at once. Only the sign-in page is left to the redirect, which also remembers the page to return to.
   if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {

@@ -73,7 +73,8 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  // If the response is lost, only a new number in the player's record shows that a code was sent, without its details.
+  // If the response is lost, a new number in the player's record shows that a code was sent. A number that was already
+  // there shows nothing. `{}` stands for the lost details of the code.
   const verify = isNewNumber ? fromPlayerRecord<SentCode>((user) => isListed(user) && {}) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
@@ -116,6 +117,7 @@ function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerifica
 const showCodeErrors = createErrorHandler([
   toFields(setVerificationSmsCodeError),
   [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
+  // The form for the code has no field for the number, so the code's field shows this error.
   [InvalidPhoneException, setVerificationSmsCodeError([{ field: 'code', error: 'Incorrect number' }])],
 ]);
 
