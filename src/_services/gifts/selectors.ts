@@ -17,7 +17,10 @@ export const getGiftsByIdSelector = (id: Id) => (state: RootState) =>
 const selectGifts = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
-/** Whether the player can select the gift for the slot. The additional slot is only for offers. */
+/**
+ * Whether the player can select the gift for the slot. Stricter than `getCartSlot`: of the gifts that belong to the
+ * additional slot, only offers can be selected.
+ */
 const fitsSlot = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? isCashBonus(gift) : gift.type === 'user_offer';
 

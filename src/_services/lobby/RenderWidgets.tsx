@@ -27,7 +27,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const status = useSelector(getCasinoGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getCasinoGamesForMainBySelector, []));
-  // Fetched once, since the rows hardly change. A saga refetches them after each game.
+  // Fetched once: the rows hardly change unless the player plays, and a saga refetches them after each game.
   const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.CASINO));
   const promoRequest = useFetch(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
   const promoRows = useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]));

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 
-/** Lottery rounds by slug. The list of lotteries doesn't contain all of them. */
+/** All loaded lottery rounds by slug, including previous ones. */
 export const getLotteries = (state: RootState) => state.lotteries.lotteries;
 export const getLotteryBySlugSelect = (slug: string) => (state: RootState) => getLotteries(state)[slug];
 

@@ -84,7 +84,8 @@ export const wsTournamentUnsubscription = defineAction(
   (data: Id[]) => ({ data }),
 );
 
-// Realtime events. Sagas store leaderboards and prize funds with the actions above, which are reapplied.
+// Realtime events. Leaderboards and prize funds need no `reapplyAfterOlderResponses` here: sagas store them with the
+// actions above, which have it.
 
 export const updateWSTournamentLeaderboard = defineAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_LEADERBOARD,

@@ -22,8 +22,8 @@ interface PageKind {
 }
 
 /**
- * Stores the game exit of the current history entry. Sections are their own exit, and so are other pages unless they
- * were opened from a game. The rest have the same exit as the entry before them.
+ * Stores the game exit of the current history entry. Section pages are their own exit. So are other remembered pages,
+ * unless a game has led there. All the rest, including games, have the same exit as the entry before them.
  */
 export function storeGameExit({ isGame, isRemembered, isSectionPage }: PageKind) {
   const { index } = history;

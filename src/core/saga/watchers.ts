@@ -251,7 +251,7 @@ function* handleWithStatus<C extends Creator>(
       // The error was handled in another way, such as at a field of the form.
       if (!notice) return false;
       logFailure(error);
-      // A copy: `onError` may return the same object for each error, but each notice has to be closed.
+      // Copied, since `onError` may return the same object for two errors, and the set would keep it only once.
       notices.add({ ...notice });
       yield* put(notice);
       return false;

@@ -32,6 +32,7 @@ export function Routes() {
   useRememberSection(route);
   useRememberPage();
   useCrashReportScope();
+  // Checks whether to show visitors a hint about registration.
   useEffect(() => {
     dispatch(onboardingInit());
   }, [dispatch]);

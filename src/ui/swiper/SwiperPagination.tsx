@@ -11,7 +11,7 @@ export interface SwiperPaginationProps extends ViewProps {
   dotsKind?: 'activeDotIsBigger' | 'sameSizeL';
 }
 
-/** Dot sizes by distance from the active dot. */
+/** Dot sizes by distance from the active dot. Its direct neighbours are as big as the active dot itself. */
 const sizes = [8, 8, 5];
 /** Size of the dots that are further away. */
 const SMALL_SIZE = 2;
@@ -57,8 +57,8 @@ const DOT_WIDTH = 16;
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4, zIndex: 1 },
-  // The touch area extends above and below the row. In browsers, `pageStyles.web.ts` also widens it: `overflow` keeps it
-  // from covering the neighbouring dots.
+  // The touch area extends above and below the row. In browsers, `pageStyles.web.ts` widens small touch areas: here
+  // `overflow` clips them, so that they don't cover the neighbouring dots.
   target: {
     width: DOT_WIDTH,
     height: 44,

@@ -20,8 +20,9 @@ interface ContributionSectionProps extends ContributionCategory {
   count?: number;
   fetchNext: () => void;
   nextStatus?: ERequestStatus;
-  /** Results for `searchWord`, which is empty until they are loaded. */
+  /** Results for `searchWord`. */
   found?: Game[];
+  /** The word whose results are loaded. Empty if there is no search. */
   searchWord: string;
   isOpen: boolean;
   /** Opens or closes the section. */
