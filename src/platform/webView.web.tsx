@@ -102,7 +102,7 @@ export function WebView({
   useEffect(() => {
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
-    // An iframe is empty at first, but has a root element. A page that has just started to load has none.
+    // This is either the iframe's initial empty page, or already the new one, which has no root element yet.
     const emptyPage = firstPage?.documentElement ? firstPage : undefined;
     // Some browsers keep the window of the empty page for the new page, and with it the message API.
     prepare(emptyPage, scriptBefore);

@@ -10,7 +10,7 @@ keepState('bannerSlider', 'onAnySessionChange');
 const initialState: BannerSliderState = {
   list: [],
   status: ERequestStatus.INIT,
-  // The live-dealer lobby's slides. The platform specifies them for carousels without their own category.
+  // The category of slides for carousels that name none. By the platform's rules, that of the live-dealer lobby.
   superMainSliderSource: 'ld_promo',
 };
 

@@ -38,6 +38,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       height={CARD_HEIGHT}
       side={
         <GamesSliderTitle
+          // The title is written upwards, along the cards' height.
           length={CARD_HEIGHT}
           title={sliderTitle}
           // The title's colour tells the two lists apart.

@@ -59,10 +59,10 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // The history may have added messages below the last entry "session closed". If they belong to the session that
-      // it closed, the entry moves to the end: it is removed here, and added again below.
+      // A session can be closed twice: live, and again by the history if that has added messages below the entry
+      // "session closed". The entry then moves to the end: it is removed here, and added again below.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      // The message above the entry is from that session. Without one, the session ended before its history arrived.
+      // The message above the entry is from its session. Without one, that session ended before its history arrived.
       const above = messages[closedIndex - 1];
       const isSameSession = !above || ('message' in above && above.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);

@@ -142,6 +142,7 @@ function getLastDay(isBirthday: boolean): DayTimestamp {
 const toDay = (date?: Date | null): DayTimestamp | undefined =>
   date && !Number.isNaN(date.getTime()) ? Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) : undefined;
 
+/** Returns a time that is on this day both in local time and in UTC. */
 function toDate(day?: DayTimestamp) {
   if (day === undefined) return undefined;
   const date = new Date(day);

@@ -91,10 +91,10 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
       requestAndVerify(
         () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
         function* () {
-          const { user, confirmation } = yield* findPlayer();
+          const { user, confirmation: pendingConfirmation } = yield* findPlayer();
           if (user && !isEmailUnconfirmed(user)) return { user };
           // False if the address is still unconfirmed, undefined if that is unknown.
-          return user || confirmation ? false : undefined;
+          return user || pendingConfirmation ? false : undefined;
         },
       ),
     ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.email),
@@ -145,11 +145,13 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
     function* () {
       // If the player enters the same address again, nothing shows whether another e-mail was sent.
       if (equalsNewEmail(previousEmail)) return undefined;
-      const { user, confirmation } = yield* findPlayer();
+      const { user, confirmation: pendingConfirmation } = yield* findPlayer();
       // The player's record contains no link to their webmail.
       if (user) return equalsNewEmail(user.email) ? { mailbox_link: undefined } : false;
-      if (!confirmation) return undefined;
-      return equalsNewEmail(confirmation.getEmail()) ? { mailbox_link: confirmation.getMailBoxLink() } : false;
+      if (!pendingConfirmation) return undefined;
+      return equalsNewEmail(pendingConfirmation.getEmail())
+        ? { mailbox_link: pendingConfirmation.getMailBoxLink() }
+        : false;
     },
   );
   updateMailBoxLink?.(mailbox_link);

@@ -11,7 +11,7 @@ const getIsNoticeShown = isNotificationExist(NOTICE);
 /** Delay before the notice shows, in ms. Each change of the amount restarts it, because the player is still typing. */
 const TYPING_PAUSE = 1_500;
 
-/** Shows how much more to deposit for the bonuses in the cart, once the player has stopped typing. */
+/** Once typing has stopped, shows how much more to deposit for a larger cash bonus or for the additional gift. */
 export function* cashierAmountChange() {
   const { cashBonus, additionalBonus } = yield* select(getGiftProposalSelector);
   if (!cashBonus && !additionalBonus) {

@@ -5,7 +5,7 @@ type Game = CasinoGame | LiveDealersGame;
 const NO_CONTRIBUTION = '—';
 /** Refers to the note above the live tables, which explains the range. */
 const NOTE_MARK = '*';
-/** Provider whose contributions depend on how much of the table a bet covers, so they are shown as a range. */
+/** Only this provider's games show a range without a gift. The share depends on how much of the table a bet covers. */
 const BET_COVERAGE_OPERATOR = 'eg';
 
 /** Formats the share of a bet that is returned as rebate. */
@@ -17,7 +17,7 @@ export function getWagering(game: Game, giftId?: string) {
   const { allowed_with_bonus, wager } = giftWager ?? game;
   if (!allowed_with_bonus || !wager) return NO_CONTRIBUTION;
 
-  // The flag alone isn't enough: without a gift, only the games of this provider have a range.
+  // With a share of its own for the gift, a game of any provider can show a range.
   const hasRange = game.use_bet_coverage && (giftWager || game.operator === BET_COVERAGE_OPERATOR);
   const range = hasRange && 'wager_range' in game ? game.wager_range : undefined;
   return range

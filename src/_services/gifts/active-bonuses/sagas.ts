@@ -63,6 +63,7 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
       const isStillActive = bonuses.some(({ bonustransaction }) => isSameId(bonustransaction, bonusId));
       return isStillActive ? false : {};
     },
+    // If a notice has said meanwhile that the outcome is unknown, a second one tells of the success.
     { showsLateSuccess: true },
   );
   yield* put(getActiveBonusesAction());

@@ -28,7 +28,7 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
   ...upload,
 }));
 
-/** Removes one upload. The platform specifies a list of identifiers, of which only the first match is removed. */
+/** Removes the first upload in the queue whose identifier is in the list. Only one, as the platform requires. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
   (uploadIdentifier: Id[]) => ({ uploadIdentifier }),

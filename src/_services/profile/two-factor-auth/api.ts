@@ -19,11 +19,11 @@ export class TwoFactorAuth extends ServerApi {
   /** Switches two-factor authentication on or off, and returns the new state. */
   async setCodeFromAuthenticator(body: StatusChange) {
     // `is_enabled` is required only after switching on, since the server omits it when it is false.
-    const state = body.status === 'enabled' ? required(flag()) : flag();
+    const isEnabledReader = body.status === 'enabled' ? required(flag()) : flag();
     // `record({})` keeps all fields. Any `errors` field means a failure, even an empty one or null.
     const response = await this.post('/jsapi/user/2fa/set_status', body, record({}));
     if ('errors' in response) throw new ServerErrorException();
-    return record({ is_enabled: state })(response);
+    return record({ is_enabled: isEnabledReader })(response);
   }
 }
 

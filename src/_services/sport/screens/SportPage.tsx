@@ -52,6 +52,6 @@ const stylesBase = StyleSheet.create({
   page: { flex: 1 },
   view: { flex: 1, backgroundColor: 'transparent' },
   hidden: { opacity: 0 },
-  /** Covers the page while it starts. After a failure there is no page. */
+  /** Covers the page while it starts. */
   over: StyleSheet.absoluteFill,
 });

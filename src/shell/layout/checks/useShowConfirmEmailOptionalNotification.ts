@@ -20,10 +20,10 @@ export function useShowConfirmEmailOptionalNotification() {
   const updateReminder = async () => {
     // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
-    // True for visitors, and if the confirmation isn't optional.
+    // True for visitors, and for players who have to confirm the address. They get no reminder.
     if (shouldConfirmEmail) return;
     if (!showConfirmAlert) {
-      // The signed-in player has nothing to confirm. The next one on this device is to be reminded at once.
+      // This signed-in player has nothing to confirm. The next one on this device is to be reminded at once.
       await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
       return;
     }

@@ -42,7 +42,8 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // A picture is valid for one submission only, so a new one is loaded after each. At first, nothing is typed yet.
+    // A picture is valid for one submission only, so a new one is loaded after each. On mount, nothing is typed
+    // yet, and the effect above loads the first picture.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 

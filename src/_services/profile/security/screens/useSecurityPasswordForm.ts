@@ -27,7 +27,7 @@ export function useSecurityPasswordForm() {
     isActiveForm,
     open: () => setIsActiveForm(true),
     isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
-    /** Call when the new password is edited: it may now match the repeated one, whose error then disappears. */
+    /** Validates the repeated password again. Call this when the new password changes, since the two may match now. */
     revalidateRepeated: () => {
       if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
     },
