@@ -61,6 +61,6 @@ const stylesBase = StyleSheet.create({
   // Extends into the gap before the first game, for a larger touch target.
   side: { ...StyleSheet.absoluteFill, right: -GAP },
   pressed: { opacity: 0.7 },
-  // Reverses the rotation of the title.
+  // `GamesSliderTitle` is rotated to be read from bottom to top. This turns the icon upright again.
   icon: { transform: [{ rotate: '90deg' }] },
 });

@@ -5,7 +5,7 @@ import { Spinner } from './Spinner';
 
 interface SpinnerWithTimeoutProps {
   retry: () => void;
-  /** Whether the web view has finished loading. The timeout is shorter then, since the page may be an error page. */
+  /** Whether the page has loaded. The timeout is shorter then: it may be an error page, which never becomes ready. */
   isLoaded?: boolean;
   /** Style of the error message. */
   style?: StyleProp<ViewStyle>;

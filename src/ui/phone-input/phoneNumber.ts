@@ -36,9 +36,9 @@ export function readNumber(typed: string, iso2?: string): string {
 }
 
 /**
- * Removes what may stand before a local number from a number that already has its dialling code: the same code, as in
- * "+49 49 151…", or a domestic prefix that the parser keeps, as in "+7 8 912…". Only for valid mobile numbers, since the
- * digits may also be an area code.
+ * Removes superfluous digits after the dialling code: the same code again, as in "+49 49 151…", or a domestic prefix
+ * that the parser keeps, as in "+7 8 912…". These digits may also be an area code, so they are only removed if a valid
+ * mobile number remains.
  */
 function withoutLocalStart(number: string) {
   const code = `+${parse(number).parser.getCallingCode()}`;
@@ -56,7 +56,8 @@ const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMe
 export function dropOldCode(text: string) {
   const [, typed = '', old = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
   if (!typed) return text;
-  // The "old code" may be part of the number: the field shows "151 778 88899" as "+1 517…". Then only its "+" goes.
+  // The "old code" may be the start of the number: without a country, "151 778 88899" is read as "+1 517 788 8899". If
+  // "+49" is then typed in front of it, only the second "+" is removed.
   const complete = typed + old.slice(1);
   return isMobile(complete) ? complete : typed + old.replace(`+${parse(old).parser.getCallingCode()}`, '');
 }

@@ -15,7 +15,7 @@ export interface TrackHandle {
 
 export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   ref: Ref<TrackHandle>;
-  /** Those far from the current one are `false`. */
+  /** Slides far from the current one are `false`, and aren't rendered. */
   slides: ReactNode[];
   width: number;
   height: number;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { twoDigits } from '@/core/date/twoDigits';
 
-/** Counts down to 0 in seconds. 0 is also shown for a second. */
+/** Counts down in seconds. The last second shows 0. Once it has passed, `secondsLeft` is negative. */
 export function useDescendTimer(seconds = 60) {
   const [secondsLeft, setSecondsLeft] = useState(seconds);
 

@@ -39,6 +39,7 @@ export const startRegistrationAction = defineAction(
   (registrationData: RegistrationData) => ({ registrationData }),
 );
 
+/** Registers with the platform's short form, which the app doesn't offer yet. */
 export const startRegistrationShortAction = defineAction(
   EUserRegistration.REGISTER_USER_SHORT,
   (registrationData: RegistrationData) => ({ registrationData }),

@@ -22,6 +22,7 @@ export class Registration extends ServerApi {
     return this.register('/jsapi/user/create', fields);
   }
 
+  /** Registers with the platform's short form, which the app doesn't offer yet. */
   registerByShort(fields: Record<string, unknown>) {
     return this.register('/jsapi/user/simple/create', fields);
   }

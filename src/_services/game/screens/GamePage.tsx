@@ -81,8 +81,9 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 }
 
 /**
- * Returns whether a visitor must sign in, because the server has sent no URL for the demo. Visitors from a card with a
- * demo (`isDemo`), or with the play screen's query (`gId0`), needn't: the play screen requests the demo once more.
+ * Returns whether a visitor must sign in, because the server has sent no URL for the demo. The play screen still opens
+ * and requests the demo once more if the visitor has chosen a game with a demo (`isDemo`), or has followed a link that
+ * contains the play screen's query (`gId0`).
  */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));

@@ -6,6 +6,7 @@ import type { Gift } from '../types';
 
 /** Returns a function that opens the gift's details. Undefined if the tile already shows everything. */
 export function useOnClickInformation(gift: Gift): (() => void) | undefined {
+  // Whether the tile is in a modal. The details then open on top of it.
   const { isChildWindow } = useContext(GiftSettingsContext);
   const showDetails = usePromoModal(names.giftDetails);
   const showConditions = usePromoModal(names.giftFreebetConditions);
@@ -22,8 +23,7 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
       return gift.freebet.description ? () => showConditions(settings, isChildWindow) : undefined;
     case 'tournament_booster':
       return () => showTournaments({ ...settings, showActivate: !gift.is_activated }, isChildWindow);
-    // If the tile is in a modal, the modals above open on top of it. The platform requires that the two below wait
-    // until it has closed.
+    // By the platform's rules, the details of cashbacks and quests always wait until the tile's modal has closed.
     case 'extra_cashback':
       return () => showCashback(settings);
     case 'sport_quest':

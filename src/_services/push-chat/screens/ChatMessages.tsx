@@ -86,6 +86,7 @@ function Bubble({ isOwn, time, text, ...rest }: BubbleProps) {
             {isOwn ? you : support}
           </Typography>
         }
+        // Support is always shown as online.
         isOnline={!isOwn}
         label={
           <Typography size="sm" kind={color}>

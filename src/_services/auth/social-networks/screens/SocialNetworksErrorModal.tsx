@@ -8,10 +8,11 @@ import { useAuthModalClose } from '../../modals';
 import { useSocialNetworksMessages } from '../messages';
 import { SocialNetworks } from './SocialNetworks';
 
-/** Shows why the sign-in by a social network failed, and offers a retry. The page behind it is empty. */
+/** Shows why the sign-in by a social network failed, and offers a retry. */
 export function SocialNetworksErrorModal({ id }: ModalProps) {
   const { dearPlayer, mustAllowDataExchange, ok } = useSocialNetworksMessages();
   const hide = useAuthModalClose(id);
+  // The page behind the modal is empty, so closing the modal opens the home page.
   const goHome = () => {
     hide();
     go('/');

@@ -38,7 +38,7 @@ export function useWarningTexts(info = ''): Partial<Record<string, Warning>> {
   };
 }
 
-/** Returns the texts that ask for the missing documents, whose codes are also among the warnings. */
+/** Returns the texts that ask for missing documents. The server's `warnings` contain a code for each of them. */
 export function useDocumentTexts(warnings: string[]) {
   const { t } = useTranslation();
   const missing = [

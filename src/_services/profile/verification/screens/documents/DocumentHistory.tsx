@@ -11,7 +11,10 @@ import { useVerificationTranslationMessages } from '../../../profileTranslationM
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
-/** Types that show no history. For `DOCUMENT` and `PAYMENT`, the pages of their categories show it. */
+/**
+ * By the platform's rules, the pages of these types show no history. `DOCUMENT` and `PAYMENT` have categories, whose
+ * own pages show it.
+ */
 const typesWithoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];
 
 interface DocumentHistoryProps {
