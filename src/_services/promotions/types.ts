@@ -7,6 +7,7 @@ export interface PromotionsWidget
   extends Omit<ServerPromotionsWidget, 'order' | 'is_extended' | 'widget_image' | 'widget_images'> {
   /** Key for React lists. */
   customId: string;
+  /** Whether the link is outside the app. The server calls this `is_extended`. */
   isExternal: ServerPromotionsWidget['is_extended'];
   widget_image: ThumbImage;
   widget_images?: ByLang<ThumbImage>;

@@ -50,7 +50,7 @@ export class FiltersUrlManager {
     this.setNewStateFromMap(this.parseUrl(text.replaceAll(' ', '-')));
   }
 
-  /** Keeps the empty group, since requests have to contain it. */
+  /** Empties the group but keeps it: by the platform's rules, requests then contain an empty list for it. */
   removeValuesBySlug(slug: string) {
     this.defaultState.get(slug)?.clear();
     this._setDefaultUrl();
@@ -61,6 +61,7 @@ export class FiltersUrlManager {
     this._setDefaultUrl();
   }
 
+  /** Removes the groups, too, so requests contain none of them. */
   removeAllValues() {
     this.defaultState.clear();
     this._setDefaultUrl();

@@ -41,6 +41,7 @@ export function DepositGiftList({
   return (
     <View style={stylesBase.list}>
       {renderSlot('cash_bonus', t('Choose cash bonus'), selectedCartCashCustom)}
+      {/* "addition" must stay: the text is also the key of its translations. */}
       {renderSlot('additional_bonus', t('Choose addition bonus'), selectedCartAdditionalCustom)}
     </View>
   );

@@ -23,7 +23,7 @@ import {
 import { EVerificationTypes } from './records';
 import { profileVerificationState } from './types';
 
-// Survives the sign-in, because new players are signed in while they confirm their phone.
+// `onSignIn`, because new players are signed in while they confirm their phone.
 keepState('profileVerification', { onSignIn: true, onCurrencyOrLanguageChange: true });
 
 /** Seconds until another code can be requested. */

@@ -19,7 +19,7 @@ import {
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 
-/** Urgent: a notice about selected bonuses stays open on the deposit page, and others would wait until it is closed. */
+/** Urgent, so that it is shown in front of an open notice about the deposit required for the selected bonuses. */
 const declined = { status: 'warning', isUrgent: true } as const;
 
 const loadLimitsAction = getUserInfoPartialAction(['casino_limits', 'currency']);
@@ -35,6 +35,7 @@ export function* getProfileWsLimitsSaga() {
 
 function* wsUpdateUserLimitsRealityCheck({ data }: ReturnType<typeof updateWSUserLimitsRealityCheck>) {
   const { new_value: period } = data;
+  // If the event doesn't contain the new period, it is loaded with the other limits.
   yield* put(period === undefined ? loadLimitsAction : updateUserLimitsFieldsAction({ reality_check_period: period }));
 }
 

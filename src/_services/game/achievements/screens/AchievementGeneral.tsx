@@ -32,7 +32,7 @@ export function AchievementGeneral() {
         {achievements.map(({ id, description, image, isAchieved, isCombo, comboCount }) => (
           <View key={id} style={stylesBase.slot}>
             <Tooltip content={pick(description)} placement="top" color="dark" padding="s">
-              {/* A combo is also collected if it has a `comboCount`. */}
+              {/* A combo with a `comboCount` also counts as achieved. */}
               <AchievementElement image={image.original} isActiveImg={isAchieved || Boolean(isCombo && comboCount)} />
             </Tooltip>
           </View>
