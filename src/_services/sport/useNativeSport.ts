@@ -92,7 +92,7 @@ export function useNativeSport() {
   };
 }
 
-/** Returns the HTML page, or an empty string until its data is loaded. `sportPageTemplate` checks `sportData`. */
+/** Returns the HTML page, or an empty string until its data is loaded. Without `sportData`, the template is empty. */
 function useSportPageHtml(sessionData?: string | null) {
   const sportData = useSelector(getSportDataSelect);
   const sportScriptUrl = useSelector(getSportScriptUrlSelector);

@@ -27,7 +27,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   // This operator provides the trading section.
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
-  // Visitors first see the info page, where they can sign in or start a demo.
+  // Only signed-in players on phones skip the info page. Visitors can sign in or start a demo there.
   const isPlayerOnPhone = isLogged && Boolean(yield* select(getIsMobileSelector));
   const opensBrowser = isPlayerOnPhone && is_iframe_allowed === false;
   if (!opensBrowser) return yield* navigateToGame(game, { skipsInfoPage: isPlayerOnPhone });
@@ -57,7 +57,8 @@ function* navigateToGame({ gid, demo }: PlayableGame, { skipsInfoPage }: { skips
       .endsWith(page + gid);
 
   if (GAME_KEYS.some((key) => query.get(key) === gid)) {
-    // The game is already open: starts it again. A demo becomes the real game, in which gifts and achievements count.
+    // The game is already open: starts it again. If it runs as a demo, the real game starts instead, because gifts and
+    // achievements don't count in a demo.
     query.delete('demo');
     history.replace({ pathname, search: `?${query}` }, { needRefresh: gid });
   } else if (isAt('/game-iframe/')) {

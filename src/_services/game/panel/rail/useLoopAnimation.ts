@@ -10,7 +10,7 @@ export function useLoopAnimation({ duration, times = 1 }: { duration: number; ti
 
   const start = () => {
     setRunning(true);
-    // The native driver can't animate text colours.
+    // Some icons also animate the colour of a text, which the native driver can't do.
     const iteration = Animated.timing(progress, {
       toValue: 1,
       duration,

@@ -29,7 +29,7 @@ interface LayoutButtonProps {
   onPress?: () => void;
 }
 
-/** A button for choosing a layout in the demo settings. */
+/** A button for one of the page layouts in the demo settings. Choosing a layout has no effect yet. */
 export function LayoutButton({ layout, isActive = false, onPress }: LayoutButtonProps) {
   return (
     <Pressable

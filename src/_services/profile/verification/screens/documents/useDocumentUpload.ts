@@ -79,7 +79,8 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
     });
 
   const handleSaveButtonOneItem = (area: Id) => {
-    // Unlike `dispatch`, this tells the saga whether the page is still open. If it isn't, a notice reports a failure.
+    // Unlike `dispatch`, this tells the saga whether the page is still open. A failed upload is shown beside the file
+    // or, if the page was closed, in a notice.
     dispatchAndWait(
       getFileToUpload({
         uploadIdentifier: area,
