@@ -13,7 +13,10 @@ export const settings = {
     `${localServer}/mirror-4`,
     `${localServer}/mirror-5`,
   ],
-  /** The X.509 certificate (PEM) that proves that a mirror is genuine: each mirror has to sign a text. */
+  /**
+   * The X.509 certificate (PEM) that proves that a mirror is genuine: each mirror has to sign a text. For the local
+   * server, the build script sets it.
+   */
   mirrorCertificate: process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE ?? '',
   /**
    * The service that lists the mirrors, and receives reports of which ones this phone can reach. Default: the server

@@ -3,6 +3,7 @@ import type { SportQuestProgressEvent } from './records';
 import type { PromotionsWidget, SportQuest } from './types';
 
 export enum EPromotionsActionTypes {
+  // The types for widgets begin with "@all_promo", like those for the lists of tournaments and contests.
   SET_PROMOTIONS_WIDGETS = '@all_promo/SET_PROMOTIONS_WIDGETS',
   SET_PROMOTIONS_WIDGETS_LIST = '@all_promo/SET_PROMOTIONS_WIDGETS_LIST',
   GET_PROMOTIONS_WIDGETS_LIST = '@all_promo/GET_PROMOTIONS_WIDGETS_LIST',

@@ -39,7 +39,7 @@ export const fiatCurrencySymbols: Readonly<Record<string, string>> = {
   CAD: '$',
   KZT: '₸',
   UAH: '₴',
-  // Not a code, but what these phones write for USD in some languages.
+  // Not a code: in some languages, `Intl.NumberFormat` writes "US$" for USD.
   US$: '$',
   USD: '$',
   UZS: 'лв',

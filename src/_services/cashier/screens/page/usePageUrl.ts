@@ -21,6 +21,7 @@ export function usePageUrl(mode: CashierMode) {
   const { chosen_currency } = useSelector(getCashierIframeUrlSelect);
   const isForCurrentPlayer = useSelector(getIsCashierUrlForCurrentPlayer);
   const status = useSelector(getCashierIframeUrlStatus);
+  /** Theme of the last requested URL. On mount, the stored URL counts as one for the current theme. */
   const loadedTheme = useRef(theme);
   /** Player, currency and theme for which a URL is needed. A change restarts the attempts. */
   const target = `${playerId} ${currency} ${theme}`;
@@ -40,8 +41,8 @@ export function usePageUrl(mode: CashierMode) {
     const isOutdated = hasOtherCurrency || (Boolean(chosen_currency) && theme !== loadedTheme.current);
     if (isForCurrentPlayer && !isOutdated) return;
 
-    // The server has answered, even if its URL is still for the old currency. Yet another URL would reload the page and
-    // clear the player's input.
+    // Once the server has answered, its URL is kept, even if it is still for the old currency. Another one would reload
+    // the page and clear the player's input.
     const isAnswered = attemptCount > 0 && status === ERequestStatus.FULFILLED;
     if (isAnswered) return;
 
