@@ -38,6 +38,7 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
       for (const game of slugs) {
         for (const { tournament, leaderboard, booster } of tournamentsData[game] ?? []) {
           storeTournaments(state, [tournament]);
+          // Of a tournament's leaderboards, this response contains only the one by score.
           storeLeaderboard(state, tournament.slug, 'score', { leaderboard });
           state.booster[game] = { ...state.booster[game], [tournament.slug]: booster ?? null };
         }

@@ -7,7 +7,10 @@ import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session
 interface KeptFields<Field = PropertyKey> {
   onSignIn?: true | Field[];
   onSignOut?: true | Field[];
-  /** For data without amounts, or whose amounts state their currency. Texts in the old language are refetched. */
+  /**
+   * For data without amounts, or whose amounts state their currency. It may contain texts, since these are fetched again
+   * in the new language.
+   */
   onCurrencyOrLanguageChange?: true | Field[];
 }
 

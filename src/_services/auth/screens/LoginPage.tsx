@@ -66,14 +66,17 @@ function useRedirectAfterSignIn(isLogged: boolean) {
   }, [isLogged]);
 }
 
-/** Opens the error and the list of other networks, if there are any. The list waits until the error is closed. */
+/**
+ * Opens the error and the list of other networks, if there are any. Only one modal is visible at a time, so the list
+ * appears once the error is closed.
+ */
 function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
   const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
   // Known only once the networks are loaded.
   const hasOthers = useOtherNetworks().length > 0;
-  // Without these modals the page is empty, so a change of language opens them again.
+  // By the platform's rules, a change of language opens them again if they were closed.
   useEffectOn(() => isRefused && showError(), isRefused, lang);
   useEffectOn(() => isRefused && hasOthers && showOtherNetworks(), isRefused, lang, hasOthers);
 }

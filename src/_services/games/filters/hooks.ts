@@ -90,6 +90,7 @@ export function useFiltersMenu({
   const slidersChangeHandler = (values: number[], slug: string) => {
     const selected = localUrlManager.getValuesBySlag(slug);
     const choices = filtersMenuItems.find((group) => group.slug === slug)?.values ?? [];
+    // An amount has two choices: its minimum and its maximum.
     const isFullRange =
       slug === 'volatility'
         ? values.length === choices.length

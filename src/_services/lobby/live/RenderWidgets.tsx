@@ -29,7 +29,8 @@ import { LiveDealersList } from './LiveDealersList';
 /** Widgets of the live-dealer lobby. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const lang = useLang() ?? '';
-  const hasTableList = useSelector(getLayoutVersionSelector) !== ELayoutVersion.B2B2;
+  // By the platform's rules, the B2B2 layout doesn't show the promoted tables.
+  const hasPromotedTables = useSelector(getLayoutVersionSelector) !== ELayoutVersion.B2B2;
   useLiveTableUpdates();
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
@@ -50,7 +51,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       gamesRequest={gamesRequest}
       promoRows={promoRows}
       promoRequest={promoRequest}
-      ownWidgets={{ [EWidgetsName.LIVEDEALERS_PROMO]: hasTableList && <LiveDealersList /> }}
+      ownWidgets={{ [EWidgetsName.LIVEDEALERS_PROMO]: hasPromotedTables && <LiveDealersList /> }}
     />
   );
 }
