@@ -41,8 +41,8 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     let timer: ReturnType<typeof setTimeout>;
     const nextRetryDelay = createBackoff(RETRY_DELAY, MAX_RETRY_DELAY);
 
-    // Waits for the change. Once it is due, the competition has already been fetched, on mount or by `refetchIfDue`
-    // below, so the next fetch is a retry. The new state has a new `nextStateCounter`, which ends the retries.
+    // Schedules the first refetch for the time of the change. After that time, schedules retries with growing delays.
+    // They end when a response contains the new state, because its `nextStateCounter` restarts this effect.
     const schedule = () => {
       const timeLeft = nextStateCounter - Date.now();
       const delay = timeLeft > 0 ? timeLeft + START_DELAY : nextRetryDelay();

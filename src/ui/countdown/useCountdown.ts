@@ -28,7 +28,7 @@ export function useCountdown(
 ) {
   const end = Number(totalTime);
   const [count, setCount] = useState(() => startCount(end));
-  /** Stays true if `totalTime` changes later. For a new start, callers give the countdown another `key`. */
+  /** Stays true if `totalTime` changes later, although `count` starts again. Callers reset it by another `key`. */
   const [completed, setCompleted] = useState(false);
   // An invalid date is NaN, which `!==` would take for a new end on every render.
   if (!Object.is(count.end, end)) setCount(startCount(end));

@@ -100,7 +100,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   );
 }
 
-/** URL that the notification opens. Sports events use the website's, which is relative to the sportsbook's URL. */
+/** URL that the notification opens. For sports events, `button_url` is relative to the sportsbook's URL. */
 function useNotificationLink({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type !== 'sport') return m_button_url;

@@ -17,9 +17,9 @@ interface DocumentUploadProps {
   documentType: Id[];
   /** Payment method that the documents belong to. */
   paymentGroup?: Id;
-  /** The document's category or, if it has none, its type. */
+  /** The document's category or, if it has none, its type. Selects the example pictures that the app contains. */
   type: string;
-  /** Example pictures from the server. */
+  /** Example pictures from the server, for documents without pictures in the app. */
   images?: string[];
 }
 
