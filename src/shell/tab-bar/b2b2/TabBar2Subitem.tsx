@@ -23,7 +23,7 @@ export function TabBar2Subitem(entry: SubmenuEntry) {
       <Typography size="m" kind="secondary-9" strong style={stylesBase.title}>
         {title}
       </Typography>
-      {/* With a `count`, `children` is the tab bar's badge for it, which would be cut off here. Rows have their own. */}
+      {/* With a `count`, `children` is its badge for the tab bar. A row would cut that off, and has its own. */}
       {count === undefined ? children && <View>{children}</View> : <Badge small count={count} />}
       {/* Sent by the server, independent of `count`. */}
       {badge && <Badge count={badge} />}
