@@ -49,9 +49,10 @@ export class GameAPI extends ServerApi {
     return start;
   }
 
-  /** Opens the game in the browser, for providers that don't allow iframes. Sends the currencies only as a pair. */
+  /** Opens the game in the browser, for providers that don't allow iframes. */
   startInBrowser(slug: string, returnUrl: string, { chosenCurrency, gameCurrency }: GameCurrencies) {
     const query = new URLSearchParams({ returnUrl });
+    // Unlike `getGameDataByGameSlug`, sends either both currencies or none.
     if (chosenCurrency && gameCurrency) {
       query.set('chosen_currency', chosenCurrency);
       query.set('game_currency', gameCurrency);

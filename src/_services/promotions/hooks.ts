@@ -56,7 +56,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded. An empty list remains so during a refetch, but not if that fails. */
+/** Returns whether a list is loaded. An empty list stays loaded during a refetch, but not after a failed one. */
 export function useListLoaded(status: ERequestStatus, size: number) {
   const [wasLoaded, setWasLoaded] = useState(false);
   const isRefetching = wasLoaded && status === ERequestStatus.PENDING;

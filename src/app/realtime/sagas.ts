@@ -56,7 +56,7 @@ function subscribe(emit: (event: RealtimeEvent) => void) {
   });
 }
 
-/** Returns undefined for unknown events. Also for events that lack data, so that a field of the action is undefined. */
+/** Returns undefined for unknown events, and for events that lack a value that their action needs. */
 function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
   const action = Object.hasOwn(actions, name) && actions[name]?.(data);
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;

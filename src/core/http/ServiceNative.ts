@@ -13,7 +13,7 @@ export class ServiceNative extends ServiceBase {
   }
 
   override async redirectToUrl(address: string) {
-    // The server's URL may contain a path, which a leading "/" would replace. But "//" precedes another host.
+    // The server's URL may contain a path, which a leading "/" would replace. "//" stays: another host follows it.
     const url = new URL(address.replace(/^\/(?!\/)/, ''), `${getApiUrl()}/`);
     url.searchParams.append('app', 'velmora');
     await openUrl(url.href);
@@ -28,7 +28,7 @@ export class ServiceNative extends ServiceBase {
       'X-App-Name': device.bundleId,
       'X-App-OS': `${device.systemName} ${device.systemVersion}`,
       'X-App-Version': device.readableVersion,
-      'X-Jsapi-Lang': '', // Set later, like the token.
+      'X-Jsapi-Lang': '', // This header and `X-Xsrftoken` are set later.
       'X-Requested-With': 'XMLHttpRequest',
       'X-Xsrftoken': '',
       appVersion: device.version,

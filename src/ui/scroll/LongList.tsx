@@ -61,9 +61,10 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
   const update = useEffectEvent(() => {
     const next = chooseItems(rendered, { batch, count: items.length, findNear });
     const isSame = next.first === first && next.end === end;
+    // Setting the same state again cancels a transition (below) that is still pending.
     const render = () => setRendered(isSame ? rendered : { ...next, sizes: measure() });
-    // After a jump the visible items are missing, so they come first. Other new items are a transition, which doesn't block
-    // taps. Setting the same state again cancels one that is still pending.
+    // After a jump the visible items are missing, so they are rendered at once. Other changes are a transition, which
+    // doesn't block taps.
     const isJump = next.end <= first || next.first >= end;
     if (isJump) render();
     else startTransition(render);

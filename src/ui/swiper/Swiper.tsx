@@ -28,6 +28,7 @@ export interface SwiperProps extends InheritedProps {
   paginationStyle?: StyleProp<ViewStyle>;
   /** Shown below the slides, after the dots of `pagination` if both are set. */
   customPagination?: ReactElement;
+  /** Hidden on the first slide, and `rightArrow` on the last one, even with `loop`. */
   leftArrow?: ReactElement;
   rightArrow?: ReactElement;
   /** Gives the parent control over the slides. */

@@ -36,7 +36,8 @@ interface LoginPhoneInputProps
 function LoginPhoneInput({ autoFocus, isInvalid, hasTypedPlus, switchToEmail }: LoginPhoneInputProps) {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
   const phoneFunctions = usePhoneData();
-  // Without a typed "+", the country is a guess. An invalid number proves it wrong. With "+", the server decides.
+  // Without a typed "+", the country is a guess, and an invalid number shows that the guess is wrong. With "+", the
+  // check is left to the server.
   const isWrongCountry = (number: string) => !hasTypedPlus && phoneFunctions?.formatCompleteNumber(number) === false;
   return (
     <ValidatedPhoneInput
