@@ -65,7 +65,7 @@ export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(''),
 
 export const sportsWagering = record({
   min_coeff: number(0),
-  /** -1 is no limit, as in the rows of `settings`. The server's platform requires the default 0. */
+  /** -1 means no limit, as in the rows of `settings`. By the platform's rules, a missing value counts as 0. */
   max_coeff: number(0),
   /** Highest bet by currency code, in whole units. */
   max_bet: byKey(number()),
@@ -155,7 +155,10 @@ export type PromoRedirect = Read<typeof promoRedirect>;
 export const missingDeposit = record({ amount: number(0), currency: optional(text()) });
 export type MissingDeposit = Read<typeof missingDeposit>;
 
-/** Limits for sports bets with the active bonus. `max_bet` contains hundredths, by currency code. */
+/**
+ * Limits for sports bets with the active bonus. `max_bet` contains hundredths, by currency code. Without `max_coeff`,
+ * the odds have no upper limit.
+ */
 export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: number(-1), min_coeff: number(0) });
 export type SportsCondition = Read<typeof sportsCondition>;
 

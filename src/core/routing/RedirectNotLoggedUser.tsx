@@ -23,10 +23,10 @@ export function RedirectNotLoggedUser() {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
       // The player has navigated elsewhere in the meantime.
       if (history.location.key !== key) return;
-      // A player who has just gone back from the sign-in page would only see it again, so goes back once more.
+      // If the player has just gone back from the sign-in page, goes back once more instead of showing it again.
       const isGoingBack = history.index > 0 && history.hasComeBackFrom(pathname);
-      // This entry becomes the sign-in page even then. If the page before also needs a sign-in, its `hasComeBackFrom`
-      // finds this entry, and the player goes back once more.
+      // Replaces this page in the history even when going back. If the page before also needs a sign-in, it can then
+      // tell that the player comes from the sign-in page, and goes back, too.
       history.replace(pathname, { nextPathName });
       if (isGoingBack) history.goBack();
     });

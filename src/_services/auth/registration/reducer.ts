@@ -80,7 +80,8 @@ export const userRegistration = createReducer(initialState, (builder) =>
       resetForm(state);
       state.shouldConfirmPhone = null;
     })
-    // Keeps `shouldConfirmPhone`, since the form for the SMS code may be open. It clears the value when it unmounts.
+    // Keeps `shouldConfirmPhone`: unlike the registration page, the page for missing account details needs it as long
+    // as its form for the SMS code is open, even after a sign-out.
     .addCase(setUserLogout, resetForm),
 );
 

@@ -29,7 +29,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 
   // Undefined until the number formats are loaded, false if none fits.
   const formattedPhone = confirmation.userPhone;
-  // The server has accepted the number, so it may fit no format. Only a text that can't be a phone number is invalid.
+  // A number that fits no format may still be valid. Only a text that can't be a phone number is rejected.
   const isPhoneInvalid = formattedPhone === false && !isPhone(phone);
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });

@@ -95,7 +95,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   return {
     methods,
     cleanCallback,
-    /** The formatted phone number. False if it is invalid, undefined until that is known. */
+    /** The formatted phone number. False if it fits no known format, undefined until the formats are loaded. */
     userPhone,
     registrationCodeLength: codeLength,
     maxAttemptsExceeded,

@@ -11,8 +11,8 @@ type Form = UseFormReturn<FieldValues>;
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // Typing also validates the field, and the timeout waits for that. A value that is still invalid then has a new
-    // error object, which stays.
+    // The old value's error would stay while the server checks the new value. The timeout waits for the form's own
+    // rules: if they reject the new value, the field has a new error, which isn't cleared.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }
