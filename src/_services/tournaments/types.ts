@@ -32,6 +32,7 @@ export interface Tournament extends Competition {
   /** Time in which the digits roll to a new amount, in seconds. */
   bankAnimation: number;
   bankDelta: number;
+  /** "enabled" if the tournament allows boosters. */
   boosters?: string;
   formula?: string;
   formulas?: string[];

@@ -77,7 +77,7 @@ export class User extends ServerApi {
     return this.get('/jsapi/vip_program/users_info', userInfoStatus);
   }
 
-  /** Needs no `isReadOnly`, since the callers handle a lost response themselves. */
+  /** Returns whether the server accepts the value. If the request fails, the callers decide what that means. */
   async checkFieldValidation({ field, value }: { field: string; value: unknown }) {
     return (await this.post('/jsapi/form/validate_field', { field, value }, record({ valid: flag(false) }))).valid;
   }

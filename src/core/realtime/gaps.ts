@@ -26,7 +26,7 @@ interface GapEnd {
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
 
-  /** Whether the server was away, also for other phones: no `GapEnd` since the last dispatch was `isOwn`. */
+  /** Whether other phones may have had the same gap. False once a `GapEnd` since the last dispatch was `isOwn`. */
   let isShared = true;
 
   yield* takeLatest(eventChannel<GapEnd>(subscribe), function* ({ isOwn }) {
@@ -65,6 +65,7 @@ function subscribe(notify: (end: GapEnd) => void) {
       connectedAt = Date.now();
       notify({ isOwn: false });
     }),
+    // Passes whether only this phone had no signal.
     onNetworkBack(onReturn),
     onAppState((state) => state === 'active' && onReturn(true)),
   ];

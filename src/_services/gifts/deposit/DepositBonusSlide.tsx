@@ -27,7 +27,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
   const { title, subtitle } = gift.image_description;
   const isLoading = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.PENDING;
   const { customActivate } = useContext(DepositSettingsContext);
-  // Each slot has its own modal with the gift's details.
+  // Cash bonuses and additional bonuses have different modals for their details.
   const showGift = usePromoModal(type === 'cash_bonus' ? EPromoModalNames.giftDetails : EPromoModalNames.giftInfo);
   const showGiftHelp = () => {
     const activate = customActivate && (() => customActivate(type, gift));

@@ -18,7 +18,7 @@ import { callFuncOnSwiperOverscroll } from './callFuncOnSwiperOverscroll';
 import { Jackpot } from './Jackpot';
 import { getOperatorStyle } from './operatorStyles';
 
-/** Carousel with the jackpots of each provider, and their total. */
+/** Carousel with the jackpots of each game provider (`operator`), and the total of all jackpots. */
 export function JackpotsWidgets() {
   const { status } = useJackpotsGetData();
   const isLoaded = useSelector(getJackpotsReceivedAt) > 0;

@@ -27,7 +27,7 @@ export const verificationUploadMessages = () => ({
   netellerDescription: i18n.t(
     'Please provide us with a screenshot of your account page(s). Please ensure your name and account number are displayed on the page.',
   ),
-  // The asterisks are part of the operator's text.
+  // Not mistakes: the operator's text contains the asterisks, and a card number without the covered digits.
   visaMasterCardDescription: i18n.t(
     'We need the front and back of all cards you have used to deposit. For security reasons we must ask you to cover the 7th to 12th digit of your card number (e.g. 4123 45 1234) and also the CVC code (3 digits) on the back of the card. Please note that the back of the card must be signed** for it to be valid.',
   ),

@@ -101,7 +101,8 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         )}
         <View style={stylesBase.resend}>
           {isSending && <Spinner />}
-          {/* A new code has attempts of its own. While the address is edited, the editor sends the e-mail. */}
+          {/* Also shown when no attempts are left, since a new code has its own. Hidden while the address is edited, because
+              saving it also sends a code. */}
           {!isSending && !isEditing && <Link onPress={sendAgain}>{texts.resendText}</Link>}
         </View>
         {!isLimitReached && (

@@ -20,7 +20,7 @@ export function FillRequiredFieldsDefault() {
       </RegistrationContextWrapper>
     );
   }
-  // If the server requires a confirmed e-mail address, the player is signed out until then. A modal asks for it.
+  // Players who have to confirm their e-mail address first are signed out until they do. A modal asks them to confirm.
   if (!isLogged) return null;
   return (
     <>

@@ -95,7 +95,10 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
   );
 }
 
-/** Password input. May stay empty if the player doesn't edit it: after this form, the app asks for a password again. */
+/**
+ * Password input. Players who don't touch it can submit the form without a password. The app then asks for one on
+ * another page.
+ */
 function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);

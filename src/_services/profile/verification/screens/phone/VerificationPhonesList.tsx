@@ -127,7 +127,8 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
       onType(toPhoneNumber(text));
       validate(toPhoneNumber(text));
     },
-    // `isValid` is true until a number is checked, so the button can be pressed without one. Then it shows the error.
+    // `isValid` is true until a number is checked, so the button can be pressed while the input is still empty.
+    // `validate('')` then shows the error.
     onPhoneAdd: () => (currentPhoneNumber ? requestCode(currentPhoneNumber) : validate('')),
   };
 }
