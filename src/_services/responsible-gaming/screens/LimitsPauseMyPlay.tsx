@@ -23,8 +23,8 @@ export function LimitsPauseMyPlay() {
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
   const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== expiredEnd;
   /**
-   * Whether the button ends the running pause, which is possible from `coolOffEnd` on. By the platform's rules, it starts
-   * a new pause if that date is missing.
+   * Whether the button ends the running pause, which is possible from `coolOffEnd` on. By the platform's rules, it
+   * starts a new pause if that date is missing.
    */
   const endsPause = isPaused && coolOffEnd > 0;
   const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
