@@ -15,7 +15,7 @@ export type Sample = [id: string, status?: NotificationStatus, settings?: object
 
 const support = 'support@velmora.example';
 
-/** Notifications with the settings that their features pass. */
+/** Notifications as their features show them. By the platform's rules, some successes have the status "warning". */
 export const notificationSamples: Record<string, Sample[]> = {
   System: [
     [system.serverMessage500, 'error'],
@@ -103,6 +103,7 @@ export const notificationSamples: Record<string, Sample[]> = {
     [promo.giftEmailRequireConfirm, 'warning'],
     [promo.promoCashbonusConditionSportsError, 'error', { maxbetRaw: 10_000, minCoeff: 1.5, maxCoeff: '∞' }],
     [rebate.acceptRebateAlert, 'success'],
+    // The server sends names HTML-escaped.
     [contests.userContestQualifiedAlert, 'info', { name: 'Ten in a Row &amp; More', slug: 'ten-in-a-row' }],
   ],
   Games: [

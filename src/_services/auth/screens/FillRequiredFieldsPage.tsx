@@ -22,7 +22,7 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Keeps the page open for the SMS code. `phoneToConfirm` would be too late: it is null until the URL has changed.
+  // Keeps the page open for the SMS code. `phoneToConfirm` is null until the URL contains the phone number.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The bank's form stays open until the phone number is confirmed: the player may go back from the SMS code to correct
   // the number.

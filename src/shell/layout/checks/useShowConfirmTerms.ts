@@ -17,7 +17,10 @@ export function useShowConfirmTerms() {
   useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions);
 }
 
-/** Asks the player to accept a changed privacy policy. Changed terms come first: an open modal ignores `show`. */
+/**
+ * Asks the player to accept a changed privacy policy. Runs after `useShowConfirmTerms`: while the modal for changed
+ * terms is open, `show` does nothing.
+ */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy);
 }

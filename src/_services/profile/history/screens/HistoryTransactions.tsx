@@ -25,11 +25,11 @@ export function HistoryTransactions() {
 
 const waitingIcon = { name: 'clock', color: 'warning-500' } as const;
 
-/** Icons by the status `paid`. The platform counts -5 and -7 as waiting, not as failed. Others have no icon. */
+/** Icons by the status `paid`. By the platform's rules, 0, -5 and -7 all mean waiting. Others have no icon. */
 const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
   1: { name: 'checkmark', color: 'success-500' },
   0: waitingIcon,
-  [-5]: waitingIcon, // until the player accepts the commission
+  [-5]: waitingIcon,
   [-7]: waitingIcon,
 };
 

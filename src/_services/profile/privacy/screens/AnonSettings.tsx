@@ -21,7 +21,8 @@ export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
   const { setValue } = useFormContext();
-  // null: the custom option is chosen, but no name typed yet. The form can't be saved then.
+  // By the platform's rules, the form can't be saved if the custom option was chosen without a name (null). It can be
+  // saved if the player has typed a name and deleted it again (an empty text).
   const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== null } });
   const chooseName = (anon: string | null) => setValue(FIELD, anon, { shouldValidate: true });
 
@@ -82,7 +83,6 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           onFocus={chooseCustom}
           onChangeText={(typed) => {
             setText(typed);
-            // Empty if the player deletes the name again. The platform accepts an empty name, so the form can be saved.
             chooseName(typed);
           }}
           styleWrap={stylesBase.input}

@@ -15,6 +15,7 @@ export function PrivacyForm() {
   return (
     <Form form={methods}>
       <Busy isBusy={isSaving} style={stylesBase.form}>
+        {/* The short form has its own rules for disabled switches. */}
         {shortPrivacyForm ? <EmailSubscriptionShort /> : <EmailSubscription isDisabled={isDisabled} />}
         {anonymityEnabled && <AnonSettings />}
         <SmsSubscription />
