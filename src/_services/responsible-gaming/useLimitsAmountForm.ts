@@ -57,14 +57,14 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
 
-  const confirmation = useDelayedCall(CONFIRM_DELAY);
+  const delayedConfirmation = useDelayedCall(CONFIRM_DELAY);
   /** Due date of the pending limit whose automatic confirmation was sent. */
   const [confirmedDate, setConfirmedDate] = useState<string>();
   /** Whether the pending limit's automatic confirmation was sent. If it fails, the player can confirm by saving. */
   const isConfirmSent = pending !== undefined && confirmedDate === pending.due_date;
 
   const save = async (value: AmountLimit, confirmed = false) => {
-    confirmation.cancel();
+    delayedConfirmation.cancel();
     if (isBusy) return;
     const isSaved = await dispatchAndWait(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
     // An amount of 0 removes the limit. After a failure the stored limit is shown again, so that the player can retry.
@@ -101,14 +101,14 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     /** Confirms the pending limit. Called when its countdown ends. */
     confirmHandler: () => {
       if (!pending || isConfirmSent) return;
-      confirmation.call(() => {
+      delayedConfirmation.call(() => {
         setConfirmedDate(pending.due_date);
         dispatch(setUserLimitsAction({ key, value: pending.value, confirmed: true }));
       });
     },
     /** Cancels the pending limit. */
     cancelHandler: () => {
-      confirmation.cancel();
+      delayedConfirmation.cancel();
       if (!isBusy) dispatchAndWait(removeUserPendingLimitAction(key));
     },
   };

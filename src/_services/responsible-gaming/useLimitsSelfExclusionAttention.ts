@@ -46,6 +46,7 @@ export function useLimitsSelfExclusionAttention(minutes: number) {
   if (losesRebate) {
     return {
       attention: t(
+        // The platform's text has no full stop.
         'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate',
         { rebate },
       ),

@@ -36,10 +36,10 @@ export function useSuperMain() {
     const enabledSectionUrl = getCurrentSection(lastSectionUrl, enabledServices);
     if (!casino && !livedealers && sport) return sport.url || enabledSectionUrl || defaultUrl;
 
-    // The trading page redirects here if the player may not use it. Redirecting back would cause a loop.
+    // The trading page redirects to "/" if the player may not use it. Redirecting back would cause a loop.
     const isBackFromTrading = history.action === 'REPLACE' && finance?.url && enabledSectionUrl?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !isBackFromTrading) {
-      // For signed-in players, "/" shows the home page instead of this landing page.
+      // This landing page is only for visitors, so the player has just signed in. Now "/" shows the home page instead.
       return enabledSectionUrl || enabledServices[mainSection]?.url || '/';
     }
   });

@@ -20,7 +20,7 @@ interface ActiveTab {
 export const ActiveTabContext = createContext<Partial<ActiveTab>>({});
 
 export function WithActiveTabContext({ children }: PropsWithChildren) {
-  // Not visible at first: the sidebar opens when another tab is selected.
+  // Selected, but not open yet: a press on any tab's icon opens that tab. A demo opens the personal tab at once.
   const [activeTab, setActiveTab] = useState(EIframeGamePageSearchParams.TOURNAMENT);
   const value = useMemo(() => ({ activeTab, setActiveTab }), [activeTab]);
   return <ActiveTabContext value={value}>{children}</ActiveTabContext>;

@@ -39,7 +39,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, { isNew: true });
 
-  /** Accepts the gift, then plays it or, after a failure, opens the promotions, unless the player has left the page. */
+  /** Accepts the gift, then plays it. Opens the promotions if it can't be accepted. */
   const acceptAndPlay = () => {
     const { pathname } = history.location;
     // Also runs after the card has unmounted, since accepting the gift can remove it from the list.
