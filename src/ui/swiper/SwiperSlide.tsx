@@ -30,8 +30,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // The pause ends when the player lifts the finger. After a swipe, the new slide then still moves into place, and
-    // `showNext` would skip it. So the timer always takes longer than this animation.
+    // The pause ends when the player lifts the finger. After a swipe, this slide is still active until the next one has
+    // moved into place. `showNext` would skip that one, so the timer always takes longer than the animation.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -31,7 +31,7 @@ import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE_SIZE = 70;
-/** Size of the other pages. The platform requires both sizes, and allows no limit for the first page of search results. */
+/** Size of the other pages. The platform requires both sizes. The first page of search results has no `limit`. */
 const PAGE_SIZE = 60;
 
 /** Loads the games of the contribution page, which shows how much of a bet on each game counts towards wagering. */

@@ -68,8 +68,9 @@ function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const { minor_units = 2, multiplier } = useSelector(getCurrencySettingsSelector)?.[currency ?? ''] ?? {};
-  // The amounts are in hundredths, which are fractions for bitcoin bets. The slider needs whole values, so it uses the
-  // smallest displayed unit. `multiplier` is 1000 if a currency is displayed in thousandths.
+  // The amounts are in hundredths of the currency. Bitcoin bets are only fractions of a hundredth, but the slider needs
+  // whole values. So it uses the smallest displayed unit: `minor_units` is the number of decimals, and `multiplier` is
+  // 1000 if a currency is displayed in thousandths.
   const scale = Math.max(1, 10 ** (minor_units - 2) * (multiplier || 1));
   const [min, max] = group.values.map(({ id }) => Math.round(Number(id) * scale));
   return (

@@ -90,8 +90,8 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
 /**
- * Returns the initial value of a size or an angle, and its value after each step. The app's own steps name it `end`.
- * The platform decides which other fields count if `end`, or the first step's `start`, is missing.
+ * Returns the initial value of a size or an angle, and its value after each step. The app's own steps all have `end`,
+ * and the first one has `start`. By the platform's rules, a first step without `start` begins at 0 and ignores its `end`.
  */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
