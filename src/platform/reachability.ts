@@ -92,17 +92,17 @@ export function onNetworkBack(handler: (hadNoSignal: boolean) => void) {
 }
 
 /** Calls the handler whenever the network goes up or down. */
-export function onReachability(handler: (isConnected: boolean) => void) {
+export function onReachability(handler: (isUp: boolean) => void) {
   /** The state that the handler was called with last. */
   let lastState: boolean | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const update = (isConnected: boolean) => {
+  const update = (isUp: boolean) => {
     clearTimeout(timer);
     timer = undefined;
-    if (isConnected === lastState) return;
-    lastState = isConnected;
-    handler(isConnected);
+    if (isUp === lastState) return;
+    lastState = isUp;
+    handler(isUp);
   };
 
   const confirmLoss = () => {
@@ -120,7 +120,8 @@ export function onReachability(handler: (isConnected: boolean) => void) {
 
   const stop = onReport((report) => {
     const isChecking = report === undefined;
-    // During a check, only a recent response proves that the network is up.
+    // A running check says nothing yet. Meanwhile, the network counts as up after a recent response; otherwise nothing
+    // changes.
     if (isChecking && getRemainingValidity() <= 0) return;
     const isUp = isChecking || report;
     // The first report counts at once. Later, a loss has to be confirmed.
@@ -183,9 +184,9 @@ export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
 /** Waits until the state of the network is known, or with `up` until the network is up. */
 export function waitForNetworkState({ up = false } = {}) {
   return new Promise<boolean>((resolve) => {
-    const stop = onReachability((isConnected) => {
-      if (up && !isConnected) return;
-      resolve(isConnected);
+    const stop = onReachability((isUp) => {
+      if (up && !isUp) return;
+      resolve(isUp);
       // The handler may run before `stop` is assigned.
       queueMicrotask(() => stop());
     });

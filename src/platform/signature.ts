@@ -25,13 +25,14 @@ export function isSigned({ certificate, text, signature }: SignedText) {
   return power(toNumber(toHex(signature)), toNumber(exponent), toNumber(modulus)).toString(16) === expected;
 }
 
-/** Reads the certificate's key: a list of modulus and exponent. A bit string after the algorithm's name contains it. */
+/** Returns the modulus and the exponent of the certificate's key. */
 function readKey(certificate: string) {
   const [, afterAlgorithm = ''] = toHex(certificate.replace(/-----[^-]+-----|\s+/g, '')).split(RSA_ALGORITHM);
-  // The bit string starts with the number of its unused bits, 00.
+  // The algorithm's name is followed by a bit string. It starts with the number of its unused bits, 00, and contains a
+  // list of the modulus and the exponent.
   const bits = readField(afterAlgorithm).content.slice(2);
-  const key = readField(bits).content;
-  const modulus = readField(key);
+  const list = readField(bits).content;
+  const modulus = readField(list);
   return { modulus: modulus.content.replace(/^00/, ''), exponent: readField(modulus.rest).content };
 }
 

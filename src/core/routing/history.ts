@@ -100,16 +100,14 @@ export function createAppHistory(start: string) {
       if (isCurrent) replace(path, getState(to, state));
       else push(path, getState(to, state));
     },
-    /**
-     * Goes back if the target is the previous entry, so that the history doesn't contain it twice. Two cases replace
-     * the current entry all the same: it already has the target's path, or there is a `state`, since the previous entry
-     * keeps its own.
-     */
+    /** Goes back if the target is the previous entry, so that the history doesn't contain it twice. */
     replace: (to: To, state?: unknown) => {
       const path = getFullPath(to);
       const previousPath = paths[history.index - 1];
-      const isPrevious = previousPath && path === getFullPath(previousPath) && path !== createPath(history.location);
-      if (state || !isPrevious) return replace(path, getState(to, state));
+      // If the current entry already has the target's path, there is no need to go back.
+      const leadsBack = previousPath && path === getFullPath(previousPath) && path !== createPath(history.location);
+      // Going back keeps the previous entry's state, so with a new `state` the current one is replaced.
+      if (state || !leadsBack) return replace(path, getState(to, state));
       history.go(-1);
       // The previous entry may contain the old language.
       if (path !== previousPath) replace(path, history.location.state);

@@ -62,7 +62,7 @@ export function ValidatedSearchInput({
     // Keyboards add a space after a suggested word.
     const query = text.trimEnd().toLowerCase();
     const match = allOptions.length ? (allOptions.find((option) => option.toLowerCase() === query) ?? '') : text;
-    // Adopts the option's capital letters.
+    // Shows the option's own capital letters, and the spaces typed after it. Without a match, the typed text stays.
     setTyped({ text: match + text.slice(match.length), value: match });
     setOpen(text !== '');
     field.onChange(match);

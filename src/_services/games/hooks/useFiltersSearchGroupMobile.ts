@@ -10,7 +10,8 @@ const FIRST_PAGE_SIZE = 40;
 export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search }: FiltersLogic) {
   const { text, setText, isRestored } = useSearchText();
 
-  // On mount, repeats the search if the player has returned to the page and the text was restored.
+  // Without further values, this runs only on mount. Repeats the search if the player has returned to the page and the
+  // text was restored.
   useEffectOn(() => text && search({ value: text, limit: FIRST_PAGE_SIZE }));
 
   // Clears the field when the search word is removed from the store.

@@ -100,7 +100,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
     });
     addFiles(files);
   };
-  /** Adds the files that were selected before the system killed the app. */
+  /** Restores the area's files after the system has killed the app. The list is empty if they are lost. */
   const restoreFiles = useEffectEvent(() => {
     const files = takeRestoredFiles(name);
     if (!files) return;

@@ -28,7 +28,7 @@ interface PickingTexts {
 /** Whether the server accepts the file's type. Checked before `createFileItems`. */
 export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
 
-/** Validates the size of selected files, also against those already on the page. */
+/** Creates the items of selected files, with an error for those that are too large or already on the page. */
 export function createFileItems(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
   // Compares sizes, since the same photo can get a new name each time. The size may be unknown.
   const isDuplicate = ({ fileSize }: PickedFile) =>
