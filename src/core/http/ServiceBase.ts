@@ -181,8 +181,8 @@ export class ServiceBase {
 
   /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
   private async isSignOutPending() {
-    // A sign-out that starts right after the wait is pending, too, but hasn't failed. The second round waits for it.
-    for (let round = 0; round < 2; round++) {
+    // A sign-out that starts right after the wait is pending, too, but hasn't failed. The second check waits for it.
+    for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
       if (!(await pendingSignOut.isPending())) return false;
     }
