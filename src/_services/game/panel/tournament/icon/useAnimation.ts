@@ -91,7 +91,7 @@ export const parseInputRange = (steps: number) => Array.from({ length: steps + 1
 
 /**
  * Returns the initial value of a size or an angle, and its value after each step. The app's own steps all have `end`,
- * and the first one has `start`. By the platform's rules, a first step without `start` begins at 0 and ignores its `end`.
+ * and the first one has `start`. By the platform's rules, without `start` it begins at 0 and ignores its `end`.
  */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
