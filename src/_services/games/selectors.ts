@@ -31,9 +31,9 @@ export const getLiveDealersGamesForMainBySelector = () =>
 
 /** Loaded games of a category, and how many games it has on the server. */
 export const getCasinoGamesBySectionSelector = (category: string) =>
-  selectCategory(EGameSections.CASINO, category, getCasinoGamesSelector);
+  createCategorySelector(EGameSections.CASINO, category, getCasinoGamesSelector);
 export const getLiveDealersGamesBySectionSelector = (category: string) =>
-  selectCategory(EGameSections.LIVEDEALERS, category, getLiveDealersGamesSelector);
+  createCategorySelector(EGameSections.LIVEDEALERS, category, getLiveDealersGamesSelector);
 export const getFilterGamesBySectionSelector = ({ section, category }: { section: EGameSections; category: string }) =>
   section === EGameSections.CASINO
     ? getCasinoGamesBySectionSelector(category)
@@ -80,7 +80,7 @@ export const searchWordSelector =
 type Select<Value> = (state: RootState) => Value;
 type Records<Game> = Record<string, Game>;
 
-function selectCategory<Game extends object>(
+function createCategorySelector<Game extends object>(
   section: EGameSections,
   category: string,
   getRecords: Select<Records<Game>>,

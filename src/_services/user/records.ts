@@ -128,7 +128,7 @@ export const userFields = {
   phone_country_only: optional(text()),
 
   lang: optional(text()),
-  /** Offset from UTC: in hours from -16 to 16, otherwise in minutes. */
+  /** Offset from UTC. Values from -16 to 16 are hours, all others are minutes. */
   tz: optional(number()),
   last_geo_ip: optional(record({ tz_offset: optional(number()) })),
 

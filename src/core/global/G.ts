@@ -34,5 +34,5 @@ const record = {
   LOGOUT_REQUESTS_BLOCKED: false,
 };
 
-/** Data known before the server's first response. `G.initData` is the same: the platform requires both names. */
+/** Global values that don't come from the server. `G.initData` is the same: the platform requires both names. */
 export const G = Object.assign(record, { initData: record });

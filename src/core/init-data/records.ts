@@ -133,7 +133,10 @@ export type CashData = Read<typeof cashData>;
 export const initDataMeta = record({ not_allowed: flag(false) });
 export type InitDataMeta = Read<typeof initDataMeta>;
 
-/** The fields of a partial update. If an update lacks one of them, the stored value is usually cleared. */
+/**
+ * The fields that the server sends anew after a sign-in, a sign-out or a change of language. They replace the stored
+ * ones: if one is missing, the stored value is usually cleared.
+ */
 const changeFields = {
   feature_flags: optional(byKey(flag())),
   footer_items: unchecked(),
@@ -168,8 +171,8 @@ const changeRecord = record(changeFields);
 export type InitDataChange = Read<typeof changeRecord>;
 
 /**
- * The partial update in responses to a sign-in, a sign-out or a change of language. An empty object counts as absent,
- * since storing it would clear most of the `changeFields`.
+ * Reads the `changeFields` in a response. An empty object counts as absent, since storing it would clear most of the
+ * fields.
  */
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;

@@ -21,7 +21,7 @@ const rules: Record<string, PluralRule> = {
   lt: (count) => (isOne(count) ? 0 : count % 10 >= 2 && (count % 100 < 10 || count % 100 >= 20) ? 1 : 2),
   lv: (count) => (isOne(count) ? 0 : count !== 0 ? 1 : 2),
   ro: (count) => (count === 1 ? 0 : count === 0 || (count % 100 > 0 && count % 100 < 20) ? 1 : 2),
-  // Slovenian has its forms in another order: 0 is the one for 0 and for 5 or more.
+  // Slovenian numbers its forms differently: "hour_0" is for 0, for 5 to 100, for 105 to 200 and so on.
   sl: (count) => [0, 1, 2, 3, 3][count % 100] ?? 0,
   he: (count) => (count === 1 ? 0 : count === 2 ? 1 : count > 10 && count % 10 === 0 ? 2 : 3),
   ar: (count) => (count < 3 ? count : count % 100 >= 3 && count % 100 <= 10 ? 3 : count % 100 >= 11 ? 4 : 5),

@@ -57,8 +57,9 @@ export function* notificationSaga() {
 
 /** Waits until another notification is the first one, or the list is empty. */
 function* waitUntilReplaced(current: NotificationRecord) {
-  do yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
-  while ((yield* select(getNotifications))[0] === current);
+  do {
+    yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
+  } while ((yield* select(getNotifications))[0] === current);
 }
 
 /**

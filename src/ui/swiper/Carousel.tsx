@@ -44,7 +44,7 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   onSnapToItem: (index: number) => void;
   /**
    * Called with the offset during drags and animations: 0 for the first slide, `-width` for the second. Drags beyond an
-   * end repeat the offset of that end.
+   * end repeat the offset of that end. With a single slide, that is -0 for drags to the left.
    */
   onProgressChange?: (offset: number) => void;
 }
@@ -160,8 +160,8 @@ export function Carousel({
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
-      // With a single slide, the offset is -0 during a drag to the left, and 0 during one to the right. A carousel
-      // around this one needs the direction, to show its own next or previous slide.
+      // The sign of a zero counts: with a single slide, -0 is a drag to the left and 0 one to the right. A carousel
+      // around this one reads it, to show its own next or previous slide.
       const newOffset = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(newOffset, { isDrag: true });
       handleProgress(newOffset);

@@ -23,7 +23,8 @@ export function useOnPlayNow(gift: Gift, { isNew = false } = {}) {
       const { gid, operator, is_iframe_allowed } = game;
       dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {
-      // A new gift is handed over whole, since it can leave the list of gifts once it is accepted.
+      // A new gift is handed over whole, since it can leave the list of gifts once it is accepted. The second argument
+      // opens the games on top of the current modal.
       chooseGame({ giftId, acceptedGift: isNew ? gift : undefined }, isChildWindow || isNew);
     }
   };

@@ -19,14 +19,14 @@ export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess
   const isEmpty = !useWatch({ control: form.control, name: 'password' });
 
   const submit = form.handleSubmit(async ({ password }) => {
-    let isRight = false;
+    let isCorrect = false;
     const storeResult = (matches: boolean) => {
-      isRight = matches;
+      isCorrect = matches;
     };
-    const isChecked = await dispatchAndWait(checkUserPasswordAction(password, storeResult));
+    const hasAnswer = await dispatchAndWait(checkUserPasswordAction(password, storeResult));
     // If the request fails, a notice says so.
-    if (!isChecked) return;
-    if (!isRight) return form.setError('password', { message: texts.incorrectPassword });
+    if (!hasAnswer) return;
+    if (!isCorrect) return form.setError('password', { message: texts.incorrectPassword });
     await settings.onMatchSuccess();
     close();
   });

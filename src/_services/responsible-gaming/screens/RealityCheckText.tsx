@@ -15,7 +15,7 @@ import { getRealityCheckPlayTime } from '../selectors';
 export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
   const isMalta = useSelector(getIsMaltaSelector);
-  /** Opens another page, and resets the reality check with the game data. Otherwise the next game would open paused. */
+  /** Opens another page and removes the game data. This resets the reality check: the next game mustn't open paused. */
   const leaveGames = (...to: Parameters<typeof go>) => {
     go(...to);
     dispatch(removeGameData());

@@ -31,7 +31,8 @@ export function Remove({
   const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
   // `bets` is negative.
   const remaining = bonus_amount + bets + wins;
-  // Only the active bonus is part of `bonusbalance`. If that bonus is in another currency, `bonusbalance` is already 0.
+  // Only the active bonus is part of `bonusbalance`. The result is never below 0: if that bonus is in another currency,
+  // `bonusbalance` is already 0.
   const newBonusBalance = active ? Math.max(bonusbalance - remaining, 0) : bonusbalance;
   const lines = [
     t(

@@ -58,7 +58,10 @@ interface CustomAnonInputProps {
 function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
-  /** The custom name, kept while another option is selected. Empty if the stored name is only an option's label. */
+  /**
+   * The custom name, kept while another option is selected. If the server sends an option's label instead of its value,
+   * the custom option is selected with an empty input.
+   */
   const [text, setText] = useState(() => {
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
     return isOption ? '' : (anon ?? '');
