@@ -9,8 +9,8 @@ const OWNER_KEY = 'sessionDataOwner';
 export const betSlipStorage = {
   /**
    * Returns the stored session. Null if there is none, or if it belongs to another player. That happens if a sign-in
-   * has expired while the app was closed, since only a sign-out clears the session. Visitors always get it, because they
-   * may be its owner.
+   * has expired while the app was closed, since only a sign-out clears the session. Visitors always get it, because
+   * they may be its owner.
    */
   async read(player?: Id) {
     const owner = await storage.get(OWNER_KEY);
