@@ -15,7 +15,7 @@ export type Sample = [id: string, status?: NotificationStatus, settings?: object
 
 const support = 'support@velmora.example';
 
-/** Notifications as their features show them. By the platform's rules, some successes have the status "warning". */
+/** Notifications as their features show them. Some successes have the status "warning". */
 export const notificationSamples: Record<string, Sample[]> = {
   System: [
     [system.serverMessage500, 'error'],

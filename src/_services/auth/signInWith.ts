@@ -19,7 +19,7 @@ type SendRequest = () => Generator<unknown, SignInResponse | undefined> | Promis
 type ChoosePath = (response: SignInResponse) => string | undefined;
 
 interface Options {
-  /** Applies init data also for a blocked player, as the server's platform requires for the long registration form. */
+  /** Applies init data also for a blocked player. Only the long registration form does this. */
   appliesInitDataIfBlocked?: boolean;
 }
 

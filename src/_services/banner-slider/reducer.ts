@@ -10,7 +10,7 @@ keepState('bannerSlider', 'onAnySessionChange');
 const initialState: BannerSliderState = {
   list: [],
   status: ERequestStatus.INIT,
-  // The category of slides for carousels that name none. By the platform's rules, that of the live-dealer lobby.
+  // Carousels that name no category show the slides of the live-dealer lobby.
   superMainSliderSource: 'ld_promo',
 };
 

@@ -18,7 +18,7 @@ export function BonusCodeServerError({
       kind={status}
       withIcon={!link}
       onIconPress={close}
-      // The platform requires that a button without a URL does nothing. The notice then closes after its usual time.
+      // A button without a URL does nothing. The notice then closes after its usual time.
       button={link && <AlertButton text={t(link.button)} to={link.url} onPress={link.url ? close : undefined} />}
     >
       <AlertText kind="secondary-17">{t(message || 'Uh oh! Something went wrong')}</AlertText>

@@ -25,7 +25,7 @@ import type {
   HistoryRange,
 } from './types';
 
-/** The server's platform requires these types, including spellings such as "SPEAD" and "TRANSITIONS". */
+/** Some names keep an unusual spelling, such as "SPEAD" and "TRANSITIONS". */
 export enum ECashierActionTypes {
   GET_CASHIER_IFRAME_URL = '@cashier/GET_CASHIER_IFRAME_URL',
   SET_CASHIER_IFRAME_URL = '@cashier/SET_CASHIER_IFRAME_URL',

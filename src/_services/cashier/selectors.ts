@@ -32,7 +32,7 @@ export const getCashierIframeSelectedCurrencySelector = (state: RootState) =>
 
 // Payouts and history
 export const getCashierPayouts = (state: RootState) => state.cashier.cashierPayout;
-/** @public @alias The server's platform requires both names. */
+/** @public @alias A second name for the same selector. */
 export const getCashierPayoutDataSelect = getCashierPayouts;
 export const getCashierPayoutDataStatusSelect = (state: RootState) => state.cashier.cashierPayoutStatus;
 export const getCashierPendingInvoices = (state: RootState) => state.cashier.cashierPendingInvoices;

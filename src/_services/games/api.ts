@@ -19,7 +19,7 @@ export class GamesAPI extends ServerApi {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
 
-  // The platform requires these four methods, although they send the same request. The first two return the whole
+  // These four methods send the same request. The first two return the whole
   // response, the others only the games and count of one section.
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {

@@ -17,7 +17,7 @@ export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   const user = useUser();
   const { PleaseConfirmYourMail } = useGiftMessages();
   const close = usePromoNotificationClose(id);
-  // By the platform's rules, this alert has no default status.
+  // This alert has no default status.
   if (!user || !status) return null;
 
   const { email } = user;

@@ -25,8 +25,8 @@ export function getProposalBonus(
   const missingDeposit = next.f - amount;
   const nextBonus = isPercentage ? Math.min((next.f * next.bonus) / 100, next.maxbonus) : next.bonus;
   if (!current) return [missingDeposit, nextBonus];
-  // Below the current tier's maximum, a higher deposit raises the bonus anyway, so nothing is proposed. By the
-  // platform's rules, this check counts `bonus` as a percentage, even if it is a fixed amount.
+  // Below the current tier's maximum, a higher deposit raises the bonus anyway, so nothing is proposed.
+  // This check counts `bonus` as a percentage, even if it is a fixed amount.
   const exceedsMaximum = (amount * current.bonus) / 100 > current.maxbonus;
   const currentBonus = isPercentage ? current.maxbonus : current.bonus;
   return exceedsMaximum ? [missingDeposit, nextBonus - currentBonus] : undefined;

@@ -65,7 +65,7 @@ export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(''),
 
 export const sportsWagering = record({
   min_coeff: number(0),
-  /** -1 means no limit, as in the rows of `settings`. By the platform's rules, a missing value counts as 0. */
+  /** -1 means no limit, as in the rows of `settings`. A missing value counts as 0. */
   max_coeff: number(0),
   /** Highest bet by currency code, in whole units. */
   max_bet: byKey(number()),

@@ -17,7 +17,7 @@ const MAX_RESPONSE_AGE = 5 * 60_000;
 /** Newest growth of each tournament's prize fund, by tournament id. Shared by all places that show the fund. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at `time`. The server's platform requires that it doesn't grow in the first period. */
+/** Returns a jackpot's amount at `time`. It doesn't grow in the first period. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
 /**

@@ -70,7 +70,7 @@ const services = {
   [EAllPromoType.GAME_OF_MONTH]: EInitDataServices.PROMOTIONS,
 };
 
-/** Renders nothing if the promotion's service is disabled. By the platform's rules, its empty slide stays. */
+/** Renders nothing if the promotion's service is disabled. Its empty slide stays. */
 function EnabledPromo({ promo }: { promo: JoinedPromo }) {
   const isEnabled = useSelector(getIsServiceEnabledSelector(services[promo.promo_type]));
   return isEnabled ? renderCard(promo) : null;

@@ -70,7 +70,7 @@ export const serverWidget = record({
   text: byAudience(byLang),
   title: byAudience(byLang),
   widget_image: text(''),
-  /** Pictures by language. By the platform's rules, a "ru" picture replaces `widget_image` in all languages. */
+  /** Pictures by language. A "ru" picture replaces `widget_image` in all languages. */
   widget_images: optional(byLang),
   background: text(''),
   /** Whether the widget is shown, by language. */

@@ -38,7 +38,7 @@ export const promotions = createReducer(initialState, (builder) =>
         requestStatus: ERequestStatus.FULFILLED,
       };
     })
-    // By the platform's rules, a list's `requestStatus` stays "pending" after a failure. So failures are stored here.
+    // A list's `requestStatus` stays "pending" after a failure. So failures are stored here.
     .addCase(setPromotionsRequestFailed, (state, { queryKey, hasFailed }) => {
       const others = state.failedRequests.filter((other) => other !== queryKey);
       state.failedRequests = hasFailed ? [...others, queryKey] : others;

@@ -43,7 +43,7 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   if (!newest) return;
 
   if (newest.session_status) {
-    // The platform requires that the player's next messages go to the agent who wrote first: the last one in `logs`.
+    // The player's next messages go to the agent who wrote first: the last one in `logs`.
     // `is_reply` marks the player's own messages. In the history, `receiver` is always the agent, even if the agent
     // wrote the message.
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;

@@ -14,7 +14,7 @@ import { RealityCheckText, useRealityCheckAnswers } from './screens/RealityCheck
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const close = useResponsibleGamingNotificationClose(id);
-  // Under the Malta regulation, the platform requires the page for deposit limits.
+  // Under the Malta regulation, the notice leads to the deposit limits.
   const limitsPage = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'spending-limits';
   return (
     <Notification kind="warning" withIcon onIconPress={close}>

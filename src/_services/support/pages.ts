@@ -84,7 +84,7 @@ const FORM_DELAY = 1500;
 const buildLiveAgentPage = (input: LiveAgentPage) =>
   buildPage(
     'en',
-    // The platform requires that `setUp` removes the button of an earlier setup, although it runs only once.
+    // `setUp` removes the button of an earlier setup, although it runs only once.
     `
       const setUp = () => {
         // The button of an earlier setup, if there was one.

@@ -14,7 +14,7 @@ import type { LoggedUser, TermsData } from './types';
 
 const LEVELS_PER_RANK = 4;
 
-/** Converts the server's record for the store. By the platform's rules, `last_modified_date` isn't stored. */
+/** Converts the server's record for the store. `last_modified_date` isn't stored. */
 export function parseUser({ last_modified_date, ...user }: UserRecord): LoggedUser {
   return {
     ...user,

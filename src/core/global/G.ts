@@ -34,5 +34,5 @@ const record = {
   LOGOUT_REQUESTS_BLOCKED: false,
 };
 
-/** Global values that don't come from the server. `G.initData` is the same: the platform requires both names. */
+/** Global values that don't come from the server. `G.initData` is the same record. */
 export const G = Object.assign(record, { initData: record });

@@ -34,7 +34,7 @@ export const fullResponseFields = {
   baseCurrency: 'base_currency',
   disabledRegistration: 'registration_disabled_for_country',
   disabledLogin: 'auth_disabled_for_country',
-  // The same value as `disabledLogin`. The platform requires both names.
+  // The same value as `disabledLogin`, under a second name.
   authDisabledForCountry: 'auth_disabled_for_country',
   paymentIcons: 'payment_icons',
   mediaUrl: 'MEDIA_URL',

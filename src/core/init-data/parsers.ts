@@ -38,7 +38,7 @@ function convertFields(data: Partial<ServerInitData>) {
     socketIO: { url: data.SOCKETIO_URL, path: data.SOCKETIO_PATH },
     seals: { apg: data.apg_seal_id, emg: data.emg_seal_id, anj: data.anj_seal_id },
     phoneSettings: {
-      // The server's platform requires that `geo_ip` doesn't count here.
+      // `geo_ip` doesn't count here.
       defaultCountryCode: data.remote_country_code?.toLowerCase(),
       excludeCountries: lowerCase(data.phone_iso_exclude),
       includeCountries: lowerCase(data.phone_iso_only),

@@ -90,7 +90,7 @@ const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
-  // The platform requires all decimals for amounts below 1, even with `hideCoins`: €0.50 becomes "€0.00".
+  // Amounts below 1 get all decimals, even with `hideCoins`: €0.50 becomes "€0.00".
   return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
 
@@ -146,6 +146,6 @@ function replaceFiatCode(text: string) {
   const [code, symbol] = Object.entries(fiatCurrencySymbols).find(([key]) => text.includes(key)) ?? [];
   if (!code || !symbol) return text;
   const withSymbol = text.split(code).join(symbol);
-  // The platform requires that a symbol of one character removes all spaces, even between thousands.
+  // A symbol of one character removes all spaces, even between thousands.
   return symbol.length === 1 ? withSymbol.replace(/\s/g, '') : withSymbol;
 }

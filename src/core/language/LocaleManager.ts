@@ -33,7 +33,7 @@ function getFieldDataByLang<Value extends string | number = string>(
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 
-/** Like `getFieldDataByLang`, for pictures. The platform allows no fallback to "en-int" for them. */
+/** Like `getFieldDataByLang`, for pictures. Without the fallback to "en-int". */
 function getPictureFieldDataByLang<Picture extends { original: string }>(
   defaultLang: string | undefined,
   field: ByLanguage<Picture> | undefined,

@@ -65,7 +65,7 @@ export function toUserCurrency({ amount, base, source, destination, multiplier, 
 
   // The server may omit the rates.
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
-  // Both steps multiply by `multiplier`, the scale of the rates, even the division: the server's platform requires it.
+  // Both steps multiply by `multiplier`, the scale of the rates, even the division.
   const inBase = source === base ? amount : amount * getRate(source) * multiplier;
   return destination === base ? inBase : (inBase / getRate(destination)) * multiplier;
 }

@@ -7,7 +7,7 @@ import { LocationManager } from './LocationManager';
 
 // Remembers the last page and its section (casino, sports and so on), to return there for example after a sign-in.
 
-// Storage keys. The server's platform requires their unusual names.
+// Storage keys. A key with another name would lose what is stored.
 const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';

@@ -84,7 +84,7 @@ function IconSlider({ items, getPath }: IconSliderProps) {
 
 /** Makes the icons a little narrower than the space for them. */
 const SPARE_WIDTH = 3;
-/** The platform requires this formula. `FOOTER_ICON_AMOUNT` icons roughly fill the width of the initial window. */
+/** `FOOTER_ICON_AMOUNT` icons roughly fill the width of the initial window. */
 const FOOTER_ICON_WIDTH = Math.ceil(
   (Dimensions.get('window').width - 2 * FOOTER_ICON_PADDING - FOOTER_ICON_AMOUNT * LAYOUT_PADDINGS) /
     FOOTER_ICON_AMOUNT -

@@ -67,7 +67,7 @@ function* showEmailConfirmed() {
 /** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // "1" and "2" are handled by `navigate`. The platform requires that other values report a registration.
+    // "1" and "2" are handled by `navigate`. Other values report a registration.
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(

@@ -102,7 +102,7 @@ export function useInitData(isConnected?: boolean) {
 }
 
 /**
- * Hides the native splash at once if the network is down or its state still unknown, as the platform requires.
+ * Hides the native splash at once if the network is down or its state still unknown.
  * Otherwise `SplashVideo` hides it when the video is ready.
  */
 export function useNativeSplash(isConnected?: boolean) {

@@ -16,7 +16,7 @@ export function findMenuIndex(path: string, urls: NavigationConfigs['urls']) {
   return urls[nearestPath] ?? 0;
 }
 
-/** App icons by the server's name for an icon or a spec. A spec is a behaviour, such as "logout". */
+/** App icons by the server's name for an icon, or for an item's behaviour, such as "logout". */
 const iconNames: Partial<Record<string, IconName>> = {
   [ENavigationSpec.CASHIER]: 'deposit',
   [ENavigationSpec.FINANCE]: 'trading',
@@ -26,7 +26,7 @@ const iconNames: Partial<Record<string, IconName>> = {
   login: 'sign-in',
 };
 
-/** Returns the item's icon. If the app has no such icon, returns the icon of the item's spec. */
+/** Returns the item's icon. If the app has no such icon, returns the icon of the item's behaviour. */
 export const findIcon = (icon: string, spec?: string) =>
   [icon, iconNames[icon], spec, iconNames[spec ?? '']].find(isIconName);
 

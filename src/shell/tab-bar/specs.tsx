@@ -26,7 +26,7 @@ import type { SpecProps } from './types';
 
 const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboarding);
 
-// A spec is a behaviour that the server assigns to a tab bar item by name. Each hook returns the props of a spec.
+// Behaviours that the server assigns to tab bar items by name. Each hook returns the props of one.
 
 interface Hint {
   type: EOnboardingHintTypes;
@@ -167,7 +167,7 @@ function useSearchSpec(): SpecProps {
   };
 }
 
-/** Returns the props of all specs. */
+/** Returns the props of all behaviours. */
 export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
   return {
     [ENavigationSpec.LANG]: useLangSpec(),

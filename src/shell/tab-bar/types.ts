@@ -9,7 +9,7 @@ export interface IconSvg {
   hasOwnColors?: boolean;
 }
 
-/** Props that a spec adds to its item. A spec is a behaviour that the server assigns to items by name (`useSpecs`). */
+/** Props that a behaviour adds to its item. The server assigns behaviours to items by name (`useSpecs`). */
 export interface SpecProps {
   /** Called before `href` is opened. */
   onClick?: () => void;

@@ -23,7 +23,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const path = getLocationWithoutLang(pathname);
   const items = useSelector(getTabbarConfigsSelector(findMenuIndex(path, urls))) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
-  /** Props by spec. A spec is a behaviour that the server gives an item, such as opening the search. */
+  /** The props of each behaviour that the server can give an item, such as opening the search. */
   const specs = useSpecs();
 
   // The home page shows a section, so the item of that section is active there, too.
@@ -57,7 +57,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     ...(item.spec && specs[item.spec]),
   });
 
-  /** Returns the props that the item's spec adds. */
+  /** Returns the props that the item's behaviour adds. */
   const getSpecProps = ({ spec, title, icon, iconId }: NavigationItem) => {
     const props = spec && specs[spec];
     // Unlike a submenu, the tab bar has no space for the search box beside an icon or title.

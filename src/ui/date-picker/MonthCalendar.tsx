@@ -20,7 +20,7 @@ export interface MonthCalendarProps extends TableProps {
   year: number;
   /** 0 to 11. */
   month: number;
-  /** Language of the weekdays' names: the platform requires English. Screen reader labels use the app's language. */
+  /** Language of the weekdays' names, which is always English. Screen reader labels use the app's language. */
   locale: string;
   isDateInRange: DayPredicate;
   isDateFirstInRange: DayPredicate;

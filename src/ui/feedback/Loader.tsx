@@ -16,7 +16,7 @@ const steps = [
   { turn: 1, length: 0 },
 ];
 
-/** A rotating ring whose arc grows and shrinks. The platform requires the theme as a prop. */
+/** A rotating ring whose arc grows and shrinks. Gets the theme as a prop. */
 export function Loader({ theme: { colors } }: { theme: Theme }) {
   const [turn] = useState(() => new Animated.Value(0));
   const [length] = useState(() => new Animated.Value(0));

@@ -100,7 +100,7 @@ export const noSpecialSymbolsAllowed = createValidator((value) => !/[№=+!@#$%^
   mustNotContainSpecialSymbols: () => i18n.t('No special symbols allowed'),
 });
 
-// By the platform's rules, the symbols differ from those above: "№", "," and "|" are allowed, but "_" isn't.
+// The symbols differ from those above: "№", "," and "|" are allowed, but "_" isn't.
 export const noSpecialSymbolsAndDigitAllowed = createValidator(
   (value) => !/[\d@#$%^&*();:"§[\]{}~_+=\\/?!><±]/.test(value),
   {

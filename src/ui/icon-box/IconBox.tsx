@@ -71,7 +71,7 @@ const getStylesTheme = ({ colors, shadows }: Theme) => {
     colors['brand-color-2-300'],
   );
   return {
-    // The platform requires two names for the same colours.
+    // Two names for the same colours.
     primary: brand,
     primary_dark: brand,
     // Dark, and in the brand's colour when pressed.

@@ -40,8 +40,8 @@ export function SwiperFlatList<Item>({
     const wasSwiped = Math.abs(x - offset.current) >= 1;
     if (!wasSwiped) return;
     offset.current = x;
-    // After a swipe, this is the first item that isn't fully visible. The platform requires
-    // this, so the left arrow may stay after a swipe back to the start.
+    // After a swipe, this is the first item that isn't fully visible. So
+    // the left arrow may stay after a swipe back to the start.
     setNextIndex(Math.max(1, Math.floor((layoutMeasurement.width + x) / componentWidth)));
   });
 

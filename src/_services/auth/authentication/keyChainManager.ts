@@ -7,7 +7,7 @@ import { keychain } from '@/platform/keychain';
 import { EBiometricAuth } from './types';
 
 // With other names, the app would no longer find the entries of earlier versions.
-/** The encrypted token and private key. The platform requires that only the other entry asks for a fingerprint. */
+/** The encrypted token and private key. Only the other entry asks for a fingerprint. */
 const SECRET_ENTRY = 'service_1';
 /** Entry that only a fingerprint or face can unlock. `getSecretData` reads it as a check; its value doesn't matter. */
 const PROMPT_ENTRY = 'server_2';

@@ -12,7 +12,7 @@ export enum EUserEmailConfirmationActionTypes {
   SET_CODE_ERROR = '@emailConfirmation/SET_CODE_ERROR',
   SET_CODE_ERROR_REQUEST_ATTEMPTS = '@emailConfirmation/SET_CODE_ERROR_REQUEST_ATTEMPTS',
   SET_CODE_STATUS = '@emailConfirmation/SET_CODE_STATUS',
-  // By the platform's rules, these three types don't begin with "@".
+  // These three types don't begin with "@".
   SET_NEW_EMAIL = 'emailConfirmation/SET_NEW_EMAIL',
   SET_NEW_EMAIL_ERROR = 'emailConfirmation/SET_NEW_EMAIL_ERROR',
   CLEAR_NEW_EMAIL_ERROR = 'emailConfirmation/CLEAR_NEW_EMAIL_ERROR',

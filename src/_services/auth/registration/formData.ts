@@ -3,7 +3,7 @@ import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
-// Fields that the server accepts, in the order that the platform requires. `year` and others aren't among the common
+// Fields that the server accepts, in the order in which they are sent. `year` and others aren't among the common
 // keys, because their places differ between the registration and the form for missing details.
 
 const COMMON_KEYS = [

@@ -70,7 +70,7 @@ function useCreateNewPasswordForm() {
     checkPassword: (value: string) =>
       isRequiredWithoutSpace(value) ? checkFormat(value) : isRequiredWithoutSpace.fieldCantBeEmpty(),
     checkConfirmation: (value: string) => {
-      // The platform requires that spaces alone get the format error here, unlike in the password.
+      // Spaces alone get the format error here, unlike in the password.
       if (!value) return isRequiredWithoutSpace.fieldCantBeEmpty();
       const result = checkFormat(value);
       return result === true && value !== methods.getValues('password') ? t('Passwords do not match') : result;

@@ -76,7 +76,7 @@ function useSocialModals(isRefused: boolean) {
   const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
   // Known only once the networks are loaded.
   const hasOthers = useOtherNetworks().length > 0;
-  // By the platform's rules, a change of language opens them again if they were closed.
+  // A change of language opens them again if they were closed.
   useEffectOn(() => isRefused && showError(), isRefused, lang);
   useEffectOn(() => isRefused && hasOthers && showOtherNetworks(), isRefused, lang, hasOthers);
 }

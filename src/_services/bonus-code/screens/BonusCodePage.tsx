@@ -15,7 +15,7 @@ export function BonusCodePage() {
   const submit = form.handleSubmit(({ bonusCode }) => {
     if (!bonusCode) return;
     const activation = dispatchAndWait(getActivateBonusCode(bonusCode));
-    // The platform requires that the field is emptied at once.
+    // The field is emptied at once.
     form.reset();
     // The button is busy until this promise resolves.
     return activation;

@@ -112,7 +112,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
     depositAmount: AmountManager.getIntNumberFormat({ ...payment, lang }),
     tickets: data.tickets,
   };
-  // The platform requires "warning" for successful payments, too.
+  // Successful payments have the colour of "warning", too.
   yield* put(sagaCashierNotification(notices.cashierPaymentAlert, { status: 'warning', settings }));
 
   const events = yield* select(getInitDataGtmEventsDataSelector);

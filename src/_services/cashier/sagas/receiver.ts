@@ -44,7 +44,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   const isTypingAmount = action === 'amount_change';
   // The notice is about deposits. `cashierAmountChangedAction` opens it again when the player has stopped typing.
   if (isTypingAmount || !isDeposit) yield* hideRequiredAmountNotice();
-  // The platform requires that a message with the form's data has no other effect unless the deposit form is open.
+  // A message with the form's data has no other effect unless the deposit form is open.
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (isTypingAmount) yield* put(cashierAmountChangedAction());

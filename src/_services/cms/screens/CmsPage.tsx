@@ -70,7 +70,7 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
           </View>
         ))}
       </Cards>
-      {/* By the platform's rules, a space after a tag becomes a non-breaking space. */}
+      {/* A space after a tag becomes a non-breaking space. */}
       <ServerHtml
         html={page.replaceAll('> ', '>\u00a0')}
         namedLinks={hasChat ? chatLinks : undefined}

@@ -68,7 +68,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
     completion.type === 'finalists'
       ? `${contest.qualifiedPlayers}/${completion.max_value} ${t('finalists')}`
       : `${completion.current_value}/${completion.max_value} ${t('rounds')}`;
-  // By the platform's rules, the countdown of a finished contest has the same title as before the start.
+  // The countdown of a finished contest has the same title as before the start.
   const counterTitle = contest.currentState === 'active' ? t('ends in') : t('starts in');
   return (
     <CompetitionBanner

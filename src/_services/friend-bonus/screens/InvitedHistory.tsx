@@ -66,7 +66,7 @@ function InvitedFriend({ nick, date, total }: Referee) {
       </TableCell>
       <TableCell style={stylesBase.cell}>
         <Typography align="center" kind="primary-1-400">
-          {/* The server's platform requires the 12-hour clock without am or pm: 14:05 is shown as 02:05. */}
+          {/* On the 12-hour clock, without am or pm: 14:05 is shown as 02:05. */}
           {inviteDate.isValid() ? inviteDate.format('DD.MM.YYYY hh:mm') : date}
         </Typography>
       </TableCell>

@@ -116,7 +116,7 @@ function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameS
   installingCount += 1;
   yield* put(setIsLoad(true));
   try {
-    // On iOS, only games with a package can be played. By the platform's rules, no notice is shown for the others.
+    // On iOS, only games with a package can be played. No notice is shown for the others.
     const gid = String(data.gid);
     const isAvailable = (yield* select(getAllAvailableInAppGames)).includes(gid);
     if (isAvailable) yield* preparePackage(data.operator_ggi || data.operator, gid);

@@ -36,7 +36,7 @@ export interface GameNativeState {
   allAvailableInAppGames: string[];
   /** Whether a game's package is being checked or installed. */
   isLoad: boolean;
-  /** Progress of the current download, from 0 to 1. By the platform's rules, it starts at 1 and is reset to 0. */
+  /** Progress of the current download, from 0 to 1. It starts at 1 and is reset to 0. */
   loadProgress: number;
   /** The local server from which installed games are loaded, once it is running. */
   server?: { isRunning(): boolean };

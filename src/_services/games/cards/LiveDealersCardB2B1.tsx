@@ -79,7 +79,7 @@ function TableDetails({ game }: { game: Game }) {
   return (
     <CardLiveDealers
       livedealersResults={results ?? undefined}
-      // By the platform's rules, the titles end with two spaces, and only "Seats" with one.
+      // The titles end with two spaces, and only "Seats" with one.
       limitsTitle={`${t('Limits')}:  `}
       limitsValue={limitsValue}
       dealerTitle={`${t('Dealer')}:  `}

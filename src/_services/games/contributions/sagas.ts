@@ -31,7 +31,7 @@ import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE_SIZE = 70;
-/** Size of the other pages. The platform requires both sizes. The first page of search results has no `limit`. */
+/** Size of the other pages. The first page of search results has no `limit`. */
 const PAGE_SIZE = 60;
 
 /** Loads the games of the contribution page, which shows how much of a bet on each game counts towards wagering. */
@@ -103,7 +103,7 @@ function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributio
     const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
-    // Normal: a newer search has started, or the player has left. The server's platform requires the text.
+    // Normal: a newer search has started, or the player has left.
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }

@@ -6,7 +6,7 @@ export const getContributionRequestStatus = (state: RootState) => state.contribu
 export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;
 export const getContributionSearchStatus = (state: RootState) => state.contributions.searchStatus;
 export const getContributionSearchCount = (state: RootState) => state.contributions.searchCount;
-/** The platform requires a factory, although this selector needs no cache. */
+/** A factory, although this selector needs no cache. */
 export const getContributionSearchWord = () => (state: RootState) => state.contributions.searchWord;
 
 // Factories of cached selectors. Call them once per component, with `useMemo`, so that the selectors keep their cache.

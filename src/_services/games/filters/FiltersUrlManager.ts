@@ -50,7 +50,7 @@ export class FiltersUrlManager {
     this.setNewStateFromMap(this.parseUrl(text.replaceAll(' ', '-')));
   }
 
-  /** Empties the group but keeps it: by the platform's rules, requests then contain an empty list for it. */
+  /** Empties the group but keeps it: requests then contain an empty list for it. */
   removeValuesBySlug(slug: string) {
     this.defaultState.get(slug)?.clear();
     this._setDefaultUrl();

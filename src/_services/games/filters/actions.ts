@@ -9,7 +9,7 @@ export enum EFiltersActionTypes {
   SET_FILTERS_MENU_STATUS = '@filters/SET_FILTERS_MENU_STATUS',
   CLEAR_FILTERS_MENU_ITEMS = '@filters/CLEAR_FILTERS_MENU_ITEMS',
   GET_MOBILE_DRAFT = '@filters/GET_MOBILE_DRAFT',
-  /** Nothing sends this type. The platform requires only its name. */
+  /** Nothing sends this type. */
   CANCEL_MOBILE_DRAFT = '@filters/CANCEL_MOBILE_DRAFT',
   SET_MOBILE_DRAFT_COUNT = '@filters/SET_MOBILE_DRAFT_COUNT',
   CLEAR_MOBILE_DRAFT = '@filters/CLEAR_MOBILE_DRAFT',

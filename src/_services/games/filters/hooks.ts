@@ -130,7 +130,7 @@ export function useFiltersMenu({
 export function useFilterSettingList(filtersUrlManager: FiltersUrlManager) {
   const createCheckBoxQuery = (slug: string, id: string, isChecked: boolean) => {
     const isSelected = filtersUrlManager.getValuesBySlag(slug)?.has(id);
-    // "0" means "all". The platform requires that a value that isn't selected yet is added, whatever `isChecked` is.
+    // "0" means "all". A value that isn't selected yet is added, whatever `isChecked` is.
     if (id === '0') filtersUrlManager.removeValuesBySlug(slug);
     else if (isSelected && !isChecked) filtersUrlManager.removeValue(slug, id);
     else filtersUrlManager.setValueBySlug(slug, id);

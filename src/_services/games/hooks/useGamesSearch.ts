@@ -7,7 +7,7 @@ import { useLazyGamesSearch } from './useLazyGamesSearch';
 
 /** Number of results to load at once. */
 const PAGE_SIZE = 60;
-/** The platform requires smaller pages on phones, but only for casino games. */
+/** Pages are smaller on phones, but only for casino games. */
 const MOBILE_CASINO_PAGE_SIZE = 40;
 /** In ms. Must be shorter than `SEARCH_DELAY` in `useLazyGamesSearch.ts`, so that the new search isn't cancelled. */
 const CANCEL_DELAY = 300;

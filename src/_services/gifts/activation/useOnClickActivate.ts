@@ -19,8 +19,8 @@ export function useOnClickActivate(gift: Gift | undefined) {
 
   const settings = { giftId: gift.id };
   return () => {
-    // `additionalAction` closes a surrounding modal, `isChildWindow` opens the next modal on top of it. By the
-    // platform's rules, the type of gift decides which of them are used.
+    // `additionalAction` closes a surrounding modal, `isChildWindow` opens the next modal on top of it.
+    // The type of gift decides which of them are used.
     switch (gift.type) {
       case 'cash_bonus':
       case 'raw_cashbonus':

@@ -17,7 +17,7 @@ export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
 
 /**
  * Returns the requirement for sports bets, such as "x20 - x50 (Bonus)". It is a range, since a bet's weight depends on
- * its coupon. By the platform's rules, the "x" comes first here in all languages.
+ * its coupon. The "x" comes first here in all languages.
  */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
   const betWeights = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
@@ -28,7 +28,7 @@ export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) 
 }
 
 /**
- * Returns label and value of the maximum bet. By the platform's rules, the type `fixed_percent` limits only delayed
+ * Returns label and value of the maximum bet. The type `fixed_percent` limits only delayed
  * bonuses. It limits them even if the amount is 0, which means "no limit" for all other types.
  */
 export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Wording): [label: string, value: string] {

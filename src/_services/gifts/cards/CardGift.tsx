@@ -16,7 +16,7 @@ export interface CardGiftProps {
   size?: 's' | 'm';
   isSelected?: boolean;
   /**
-   * For a gift that can't be used now. Greys out the picture. By the platform's rules, a checkbox then looks empty but
+   * For a gift that can't be used now. Greys out the picture. A checkbox then looks empty but
    * can still be pressed.
    */
   disabled?: boolean;

@@ -23,7 +23,7 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
       return gift.freebet.description ? () => showConditions(settings, isChildWindow) : undefined;
     case 'tournament_booster':
       return () => showTournaments({ ...settings, showActivate: !gift.is_activated }, isChildWindow);
-    // By the platform's rules, the details of cashbacks and quests always wait until the tile's modal has closed.
+    // The details of cashbacks and quests always wait until the tile's modal has closed.
     case 'extra_cashback':
       return () => showCashback(settings);
     case 'sport_quest':

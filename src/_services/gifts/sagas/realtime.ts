@@ -47,7 +47,7 @@ import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
 import { waitForGifts } from './gifts';
 
-/** Delay of the notices about a missing confirmation and about a ban, in ms. The platform requires it. */
+/** Delay of the notices about a missing confirmation and about a ban, in ms. */
 const NOTICE_DELAY = 1000;
 
 const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });

@@ -14,7 +14,7 @@ import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-/** Texts by `activate_error_reason`, worded as the platform requires. */
+/** Texts by `activate_error_reason`. */
 const warnings: Record<string, string> = {
   personality: 'Please fill in all the information on your profile page to activate your present.',
   phone: 'Please confirm your phone number to activate your present.',

@@ -23,7 +23,7 @@ export function KestrixPage() {
   const hasFailed = useSelector(getKestrixDataStatusSelect) === ERequestStatus.REJECTED;
 
   const error = kestrixData?.error;
-  // By the platform's rules, free games have the same notice as a bonus.
+  // Free games have the same notice as a bonus.
   useEffectOn(() => error === 'user_has_freegames' && showNotPlayableWithBonusAlert(), error);
 
   if (!kestrixData) return hasFailed ? <LoadingFailed retry={load} /> : <Spinner />;

@@ -29,7 +29,7 @@ import { LiveDealersList } from './LiveDealersList';
 /** Widgets of the live-dealer lobby. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const lang = useLang() ?? '';
-  // By the platform's rules, the B2B2 layout doesn't show the promoted tables.
+  // The B2B2 layout doesn't show the promoted tables.
   const hasPromotedTables = useSelector(getLayoutVersionSelector) !== ELayoutVersion.B2B2;
   useLiveTableUpdates();
 

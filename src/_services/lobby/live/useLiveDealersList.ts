@@ -20,7 +20,7 @@ export function useLiveDealersCardCount() {
     useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
   const fitting = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP));
-  // By the platform's rules, two columns don't count. Just above the breakpoint no others fit, so only promoted tables
+  // Two columns don't count. Just above the breakpoint no others fit, so only promoted tables
   // show.
   const columns = fitting - 2;
   return 2 * columns;

@@ -42,7 +42,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       style={style}
       footer={
         <CardFooter center>
-          {/* By the platform's rules, only the ticket price has a colon. */}
+          {/* Only the ticket price has a colon. */}
           <PromoCardStat title={t('Your tickets')}>{promo.userTickets}</PromoCardStat>
           <PromoCardInfo onPress={openPage} />
           <PromoCardStat title={`${t('Ticket price')}:`}>

@@ -93,7 +93,7 @@ function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
     [`${isFinished ? t('Winners') : t('Prizes')}:`, isFinished ? lottery.totalWinners : lottery.maxWinners],
     // Without an amount, the banner already names the prizes.
     !!lottery.prizeFundAmount && [`${t('Each prize')}:`, <PrizeView key="prize" prize={lottery.prize} />],
-    // The platform requires that this row stays even without a value.
+    // This row stays even without a value.
     [`${t('Max tickets per day')}:`, lottery.maxDailyTickets || ''],
     [`${t('Ticket price')}:`, <Amount key="price" value={lottery.ticketPrice} currency={gameCurrency} />],
     lottery.isRandomOrg && [

@@ -28,7 +28,7 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
   ...upload,
 }));
 
-/** Removes the first upload in the queue whose identifier is in the list. Only one, as the platform requires. */
+/** Removes the first upload in the queue whose identifier is in the list. Only one, even if several match. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
   (uploadIdentifier: Id[]) => ({ uploadIdentifier }),

@@ -19,7 +19,7 @@ export const profileFileUploader = createReducer(profileFileUploaderState, (buil
       queue.push({ identifier: uploadIdentifier, files, paymentGroup, complete: false, progress: 0, error: '' });
     })
     .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier: identifiers }) => {
-      // The platform requires that an action removes only the first match, although it contains a list.
+      // An action removes only the first match, although it contains a list.
       const index = queue.findIndex(({ identifier }) => identifiers.includes(identifier));
       if (index >= 0) queue.splice(index, 1);
     })

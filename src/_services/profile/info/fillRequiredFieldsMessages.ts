@@ -4,7 +4,7 @@ import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/co
 import { useTranslation } from '@/core/language/useTranslation';
 
 /**
- * Texts required by the server's platform. The app only uses `placeholderNick`. The form for missing account details
+ * Texts about account details. The app only uses `placeholderNick`. The form for missing account details
  * has its own texts, in `auth/required-fields/messages.ts`.
  */
 export function useFillRequiredFieldsTranslationMessages() {
@@ -30,7 +30,7 @@ export function useFillRequiredFieldsTranslationMessages() {
     placeholderBirthdayMask: t('DD / MM / YYYY'),
     placeholderOccupation: t('Occupation'),
     placeholderPhone: t('Mobile Number'),
-    // Not a mistake: the server's platform requires this text.
+    // Not a mistake: the key's name doesn't match its text.
     placeholderCurrency: t('Mobile Number'),
     placeholderAddressZip: t('Zip code'),
     placeholderAddressStreet: t('Street address'),

@@ -12,7 +12,7 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
   'checkmark-success': 'success-500',
   'checkmark-verify': 'primary-1-200',
   'checkmark-error': 'error-500',
-  // Required by the platform, but no status uses it.
+  // No status uses it yet.
   dot: 'warning-500',
   pending: 'warning-500',
 };

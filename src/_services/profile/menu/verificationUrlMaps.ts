@@ -27,7 +27,7 @@ export const verificationCategoryToUrl: Record<string, string> = {
   BAIDUWALLET: 'baiduwallet',
   CASHU: 'cashu',
   IDEBIT: 'idebit',
-  // Not a mistake: the server's platform requires this path.
+  // The path is spelt like this.
   INSTADEBIT: 'instabebit',
   WEALTH_DECLARATION: 'source-of-wealth',
 };

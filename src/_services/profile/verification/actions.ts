@@ -1,4 +1,4 @@
-// The platform requires one enum for the actions of the phone confirmation and of this feature.
+// The actions of the phone confirmation and of this feature share one enum.
 import { EVerificationActionTypes } from '@/_services/auth/phone-confirmation/actions';
 import type { PhoneEntry } from '@/_services/user/records';
 import type { FieldsValidationException } from '@/core/http/exceptions';

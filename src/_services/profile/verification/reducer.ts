@@ -46,7 +46,7 @@ export const profileVerification = createReducer(profileVerificationState, (buil
     })
     .addCase(setVerificationPhones, ({ verification }, { phones }) => {
       const item = verification.data.find(({ type }) => type === EVerificationTypes.PHONE);
-      // By the platform's rules, an item without a list of phones doesn't get one.
+      // An item without a list of phones doesn't get one.
       if (item?.phones) item.phones = phones;
     })
     .addCase(setVerificationPhoneData, ({ phoneIsValid }, { label, callAllowed, sendDelay }) => {

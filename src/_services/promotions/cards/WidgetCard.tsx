@@ -26,7 +26,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
 
   const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pickText(promo.title);
-  // The platform requires that a "ru" picture is shown in all languages.
+  // A "ru" picture is shown in all languages.
   const picture = promo.widget_images?.ru?.original || promo.widget_image.original;
 
   const openLink = () => {

@@ -41,7 +41,7 @@ export function ChatMessages() {
 }
 
 /**
- * Messages count as read up to this many screen heights below the visible area. The platform requires this, so that
+ * Messages count as read up to this many screen heights below the visible area. That far, so that
  * opening the chat marks a short conversation as read.
  */
 const SCREENS_AHEAD = 5;

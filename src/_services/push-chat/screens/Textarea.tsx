@@ -13,7 +13,7 @@ interface TextareaProps extends InputProps {
 const LINE_HEIGHT = 18;
 /** Height that the input needs besides its lines. */
 const FRAME_HEIGHT = 16;
-/** Height that `onContentSizeChange` reports besides the lines. The platform counts 17 here, and 16 above. */
+/** Height that `onContentSizeChange` reports besides the lines. One more than above. */
 const REPORTED_FRAME_HEIGHT = 17;
 
 /** Input that grows with its text. */

@@ -23,7 +23,7 @@ export function LimitsPauseMyPlay() {
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
   const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== expiredEnd;
   /**
-   * Whether the button ends the running pause, which is possible from `coolOffEnd` on. By the platform's rules, it
+   * Whether the button ends the running pause, which is possible from `coolOffEnd` on. It
    * starts a new pause if that date is missing.
    */
   const endsPause = isPaused && coolOffEnd > 0;

@@ -99,7 +99,7 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      {/* By the platform's rules, this form warns even before a choice, unlike the form for a break. It then only warns
+      {/* This form warns even before a choice, unlike the form for a break. It then only warns
           about cashback that is already due. */}
       <CashbackWarning minutes={exclude ?? 0} />
       <ConfirmButton isChosen={exclude !== undefined} onConfirmed={onSubmit} />

@@ -25,7 +25,7 @@ export function useEmailChangerForm(defaultEmail: string) {
   }, [defaultEmail, setValue]);
 
   const updateServerError = useEffectEvent((message?: string) => {
-    // By the platform's rules, an error for the code is cleared together with the one for the address.
+    // An error for the code is cleared together with the one for the address.
     if (!message) return clearErrors(['email', 'code']);
     setEditorOpen(true);
     setRejectedEmail(getValues('email'));

@@ -83,7 +83,7 @@ const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAl
 
 /** Unlike the long form, the short one keeps the partner, and after an error also its values. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
-  // By the platform's rules, the short form is sent with the device's id, and the long form without it.
+  // The short form is sent with the device's id, and the long form without it.
   yield* identifyVisitor();
   yield* signInWith(function* () {
     return yield* waitForSession(yield* sendForm('registerByShort', registrationData));
@@ -99,7 +99,7 @@ export function* showShortRegistrationError(
     // The short form offers no link to the player's webmail.
     yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeException(error), mailBoxLink: undefined }));
   } else if (error instanceof ConfirmEmailException) {
-    // By the platform's rules, only the long form passes on the e-mail address.
+    // Only the long form passes on the e-mail address.
     yield* put(setAuthEmailConfirmation());
   } else if (error instanceof AccountCreatedException) {
     return accountCreatedNotice;

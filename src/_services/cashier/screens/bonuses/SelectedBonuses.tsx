@@ -42,7 +42,7 @@ export function SelectedBonuses() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
-        // The platform has this dialog only on phones.
+        // Only phones have this dialog.
         disabled={!isMobile}
         onPress={() => showDialogToSelectBonuses()}
         style={chosenCount ? stylesBase.headline : stylesBase.invitation}

@@ -26,7 +26,7 @@ export function usePayoutHintTranslationMessages() {
         turnover: getAmount({ value, currency, lang }),
       }),
     ],
-    // The platform requires this text with a fixed percentage.
+    // This text has a fixed percentage.
     warningsNextPayoutWithCommissionTitle: [
       t('10% fee will be applied to all further payouts requested within 24 hours'),
     ],

@@ -61,7 +61,7 @@ export function TransactionsHistory() {
         isOpen={isPickerOpen}
         setOpen={setPickerOpen}
         locale={lang}
-        // By the platform's rules, these three words are in English for all languages.
+        // These three words are in English for all languages.
         placeholder="date"
         okText="ok"
         cancelText="cancel"

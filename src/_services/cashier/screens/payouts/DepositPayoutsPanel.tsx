@@ -22,7 +22,7 @@ export function DepositPayoutsPanel() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <Typography style={stylesBase.text}>
-        {/* By the platform's rules, the text is the same for one withdrawal and for several. */}
+        {/* The text is the same for one withdrawal and for several. */}
         {t('You have {{payoutsCount}} pending withdrawal ({{payoutsSum}})', {
           payoutsCount: payouts.length,
           payoutsSum: getAmount({ value, currency }),

@@ -25,7 +25,7 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
     // The number is 0 until the achievements are loaded.
     if (!achieved) return;
     if (achieved !== lastAchieved.current && !isRunning) start();
-    // Once all achievements are collected, the platform requires a green icon for as long as the tab is shown.
+    // Once all achievements are collected, the icon stays green for as long as the tab is shown.
     if (!notAchieved) setComplete(true);
     lastAchieved.current = achieved;
   };

@@ -36,7 +36,7 @@ export const AchievementTab = memo(function AchievementTab({
     const name = gameData[slug]?.name;
     return (
       <TabCard key={slug}>
-        {/* By the platform's rules, a game that has only combo achievements gets no heading. */}
+        {/* A game that has only combo achievements gets no heading. */}
         {name && current.length > 0 && (
           <Typography role="heading" size="xl" align="center">
             {name}

@@ -14,7 +14,7 @@ interface LeaderBoardTableProps {
 }
 
 /**
- * A longer leaderboard has "..." above its only row when collapsed. The platform also requires "..." below the last
+ * A longer leaderboard has "..." above its only row when collapsed. There is also "..." below the last
  * row when expanded, although all rows are shown then.
  */
 const MAX_ROWS_WITHOUT_DOTS = 11;

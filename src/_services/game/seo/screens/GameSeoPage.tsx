@@ -38,7 +38,7 @@ export function GameSeoPage() {
             <Button
               kind="primary1"
               text={texts.playForReal}
-              // The platform requires that only this button replaces the page in the history, not the one at the end.
+              // Only this button replaces the page in the history, not the one at the end.
               onPress={() =>
                 signInLocation && go(signInLocation.pathname, { replace: true, state: signInLocation.state })
               }

@@ -65,7 +65,7 @@ function useSignInLocation() {
       langSettings,
       currentLocation,
     );
-    // The platform requires that the sign-in page returns to the game, and the registration doesn't.
+    // The sign-in page returns to the game, and the registration doesn't.
     setSignIn({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
   });
   useEffect(() => {

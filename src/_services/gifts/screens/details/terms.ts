@@ -101,6 +101,6 @@ function describePenalty(
 ) {
   if (canLoseOffer) return bonusOffer;
   if (canLoseFunds && !isDelayed) return bonusFund;
-  // The platform requires that other penalties are shown as the server sends them.
+  // Other penalties are shown as the server sends them.
   return penalty_amount ? `${penalty_amount} ${penalty_type}` : penalty_type;
 }

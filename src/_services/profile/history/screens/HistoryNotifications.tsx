@@ -74,7 +74,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   const { text, button_text, event, created } = notification;
 
   const label = unescapeHtml(pickText(button_text));
-  // The platform requires that notifications about sports events don't show the event's time.
+  // Notifications about sports events don't show the event's time.
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
   const hasLink = to && label;
   return (

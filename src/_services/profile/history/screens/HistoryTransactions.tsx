@@ -25,7 +25,7 @@ export function HistoryTransactions() {
 
 const waitingIcon = { name: 'clock', color: 'warning-500' } as const;
 
-/** Icons by the status `paid`. By the platform's rules, 0, -5 and -7 all mean waiting. Others have no icon. */
+/** Icons by the status `paid`. 0, -5 and -7 all mean waiting. Others have no icon. */
 const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
   1: { name: 'checkmark', color: 'success-500' },
   0: waitingIcon,

@@ -55,7 +55,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
         setOpen={setOpen}
         locale={lang}
         placeholder={datePickerPlaceholder}
-        // By the platform's rules, these two words are in English for all languages.
+        // These two words are in English for all languages.
         okText="OK"
         cancelText="Cancel"
         onChange={({ startDate, endDate }) => setSelectedDateRange(startDate, endDate)}

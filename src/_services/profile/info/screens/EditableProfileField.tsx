@@ -32,7 +32,7 @@ interface EditableAddressFieldProps {
 }
 
 /**
- * Editor for street and building, shown if one is missing. The platform requires that players have to type both, even
+ * Editor for street and building, shown if one is missing. Players have to type both, even
  * if one is stored.
  */
 export function EditableAddressField({

@@ -21,7 +21,7 @@ export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
   const { setValue } = useFormContext();
-  // By the platform's rules, the form can't be saved if the custom option was chosen without a name (null). It can be
+  // The form can't be saved if the custom option was chosen without a name (null). It can be
   // saved if the player has typed a name and deleted it again (an empty text).
   const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== null } });
   const chooseName = (anon: string | null) => setValue(FIELD, anon, { shouldValidate: true });

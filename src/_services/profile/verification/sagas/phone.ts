@@ -129,7 +129,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // The platform requires an empty history state here. So players who complete their account by the code go on to the
+  // Clears the history state. So players who complete their account by the code go on to the
   // home page, not to the `nextPathName` of the previous state.
   history.push({ pathname, search }, {});
 

@@ -21,7 +21,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const { description, packageSize, download } = settings.update;
 
   const installUpdate = async () => {
-    // By the platform's rules, the error of an earlier attempt stays on the screen, in place of the progress.
+    // The error of an earlier attempt stays on the screen, in place of the progress.
     setLoading(true);
     try {
       const { install } = await download(setReceived);

@@ -103,7 +103,7 @@ function DefaultOffers() {
             ),
         )}
       </View>
-      {/* By the platform's rules, the text names all offers, even those of a service that is off. */}
+      {/* The text names all offers, even those of a service that is off. */}
       <View style={stylesBase.texts}>
         <Typography kind="secondary-13" style={textShadow}>
           {texts.welcome}

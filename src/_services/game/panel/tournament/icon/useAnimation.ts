@@ -91,12 +91,12 @@ export const parseInputRange = (steps: number) => Array.from({ length: steps + 1
 
 /**
  * Returns the initial value of a size or an angle, and its value after each step. The app's own steps all have `end`,
- * and the first one has `start`. By the platform's rules, without `start` it begins at 0 and ignores its `end`.
+ * and the first one has `start`. Without `start` it begins at 0 and ignores its `end`.
  */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
   ...later.map(({ end, on, to }) => end || on || to || 0),
 ];
 
-/** Returns the offset of a move at its start and after each step. The platform requires 1 for a step without `on`. */
+/** Returns the offset of a move at its start and after each step. A step without `on` ends at 1. */
 export const parseOutputRangeMove = (steps: Step[]) => [0, ...steps.map(({ on = 1 }) => on)];

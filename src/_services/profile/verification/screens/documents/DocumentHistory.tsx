@@ -12,7 +12,7 @@ import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } f
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
 /**
- * By the platform's rules, the pages of these types show no history. `DOCUMENT` and `PAYMENT` have categories, whose
+ * The pages of these types show no history. `DOCUMENT` and `PAYMENT` have categories, whose
  * own pages show it.
  */
 const typesWithoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];

@@ -52,7 +52,7 @@ export function usePollForm(userCountry: string) {
       reset({ ...stored, occupation, confirm: true });
       return;
     }
-    // A new declaration starts with the occupation of the last one, as the platform requires. The player may already
+    // A new declaration starts with the occupation of the last one. The player may already
     // have chosen another before it was loaded.
     if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
