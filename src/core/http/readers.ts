@@ -81,15 +81,15 @@ export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Sha
   // Once for all records, of which a response may have thousands.
   const readers = Object.entries(fields);
   return (value, name) => {
-    const sent = toObject(value, name);
+    const sent = toObject(value, name) as Record<string, unknown>;
     // Some servers send an empty object as an empty array.
     if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
-    const result: Record<string, unknown> = { ...sent };
+    const result: Record<string, unknown> = {};
+    // Fields are only added, because an object becomes much slower once a field has been deleted.
+    for (const [key, field] of Object.entries(sent)) if (!Object.hasOwn(fields, key)) result[key] = field;
     for (const [key, read] of readers) {
-      const field = read(result[key], key);
-      // Deletes only what is there, since objects are slower after a deletion.
+      const field = read(sent[key], key);
       if (field !== undefined) result[key] = field;
-      else if (key in result) delete result[key];
     }
     return result as RecordOf<Shape>;
   };

@@ -41,12 +41,14 @@ function mapByLang<From, To>(values: ByLang<From> | null | undefined, map: (valu
   return Object.fromEntries(Object.entries(values ?? {}).map(([lang, value]) => [lang, map(value)]));
 }
 
-/** Removes undefined fields, so that merging the record doesn't clear stored ones. */
+/** Returns the record without its undefined fields, so that merging it doesn't clear stored ones. */
 export function removeUndefinedKeysHelper<Data extends object>(record: Data): Data {
+  // A copy, because an object becomes much slower once a field has been deleted.
+  const defined = {} as Data;
   for (const key of Object.keys(record) as (keyof Data)[]) {
-    if (record[key] === undefined) delete record[key];
+    if (record[key] !== undefined) defined[key] = record[key];
   }
-  return record;
+  return defined;
 }
 
 interface Conversion extends ExchangeRates {
