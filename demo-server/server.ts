@@ -83,6 +83,8 @@ export async function startServer({
   const rounds = new Rounds();
   const initDataParts: ((call: Call) => Data)[] = [];
   const translations: Record<string, Record<string, string>> = {};
+  /** The texts of each language, once they have been needed. */
+  const dictionaries = new Map<string, Record<string, string>>();
   const timers: NodeJS.Timeout[] = [];
   const mirrors = new WeakMap<IncomingMessage, number>();
 
@@ -150,6 +152,13 @@ export async function startServer({
     };
   }
 
+  const createDictionary = (language: string): Record<string, string> =>
+    Object.fromEntries(
+      Object.entries(translations).flatMap(([text, { [language]: translation }]) =>
+        translation ? [[text, preventLineBreaks(translation)]] : [],
+      ),
+    );
+
   const route = (method: 'GET' | 'POST') => (path: string, handler: Handler) => {
     http.route({
       method,
@@ -171,13 +180,15 @@ export async function startServer({
     post: route('POST'),
     initData: (part) => void initDataParts.push(part),
     buildInitData: (call) => merge(...initDataParts.map((part) => part(call))),
-    translate: (texts) => void Object.assign(translations, texts),
-    translationsOf: (language) =>
-      Object.fromEntries(
-        Object.entries(translations).flatMap(([text, { [language]: translation }]) =>
-          translation ? [[text, preventLineBreaks(translation)]] : [],
-        ),
-      ),
+    translate(texts) {
+      Object.assign(translations, texts);
+      dictionaries.clear();
+    },
+    translationsOf(language) {
+      const dictionary = dictionaries.get(language) ?? createDictionary(language);
+      dictionaries.set(language, dictionary);
+      return dictionary;
+    },
     command: realtime.command,
     emit: (event, data, audience) => realtime.emit(event, data, audience),
     every(milliseconds, work) {
