@@ -128,5 +128,6 @@ const Box = ({ index, setBox, style, children }: BoxProps) => (
 
 function getSize(box?: View | null): Size | undefined {
   const frame = getFrame(box ?? null);
-  return frame && { width: frame.width, height: frame.height };
+  // Phones round widths to whole pixels. Without 1 less, items that fill a row could be too wide for it, and would wrap.
+  return frame && { width: frame.width - 1, height: frame.height };
 }
