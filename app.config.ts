@@ -78,6 +78,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/componentName', 'corvina'],
     './plugins/styleFromStart',
+    './plugins/leftToRight',
     './plugins/newestLink',
     './plugins/singleRequests',
     // Stores hide an app from devices that lack what it requires.
