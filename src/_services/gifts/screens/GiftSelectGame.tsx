@@ -9,6 +9,7 @@ import { removeAllModal } from '@/system/modals/actions';
 import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { LongList } from '@/ui/scroll/LongList';
 import { addLayoutStyles } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
@@ -34,11 +35,13 @@ export function GiftSelectGame({ id, record: { games, game_currency } }: RecordM
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.games}>
-        {games.map((game) => (
-          <View key={game.gid} style={cardSizes[`${isLiveTable(game) ? 'liveDealers' : 'casino'}_${version}`]}>
-            <GameCard game={game} onclickToReplace={() => startGame(game)} />
-          </View>
-        ))}
+        <LongList>
+          {games.map((game) => (
+            <View key={game.gid} style={cardSizes[`${isLiveTable(game) ? 'liveDealers' : 'casino'}_${version}`]}>
+              <GameCard game={game} onclickToReplace={() => startGame(game)} />
+            </View>
+          ))}
+        </LongList>
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
