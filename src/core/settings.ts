@@ -1,12 +1,17 @@
-import { localServer } from '@/platform/localServer';
+import { localServer, pageAddress } from '@/platform/localServer';
 
 /**
  * Build settings. The values come from `EXPO_PUBLIC_…` variables, which the compiler inserts, so each has to be written
  * in full. Defaults are for the local server.
  */
 export const settings = {
-  /** The server's addresses (mirrors), in the order in which they are tried. */
-  mirrors: process.env.EXPO_PUBLIC_MIRRORS?.split(',').map((mirror: string) => mirror.trim().replace(/\/$/, '')) ?? [
+  /**
+   * The server's addresses (mirrors), in the order in which they are tried. In a browser, the page's own comes first:
+   * it can't use the others, and would wait 15 s for each one that a country blocks.
+   */
+  mirrors: process.env.EXPO_PUBLIC_MIRRORS?.split(',')
+    .map((mirror: string) => mirror.trim().replace(/\/$/, ''))
+    .sort((a: string, b: string) => Number(b === pageAddress) - Number(a === pageAddress)) ?? [
     localServer,
     `${localServer}/mirror-2`,
     `${localServer}/mirror-3`,
