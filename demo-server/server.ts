@@ -135,6 +135,8 @@ export async function startServer({
     const session = sessions.of(request, reply);
     const mirror = mirrors.get(request.raw) ?? 1;
     const lang = languageOf(request.headers['x-jsapi-lang'], session);
+    // The scheme at which a web server in front of this one offers it.
+    const scheme = request.headers['x-forwarded-proto'] ?? 'http';
     return {
       params: request.params as Call['params'],
       query: request.query as Call['query'],
@@ -145,8 +147,8 @@ export async function startServer({
       player: session.player && !isLockedOut(session.player) ? session.player : undefined,
       currency: walletOf(request, session),
       mirror,
-      address: `http://${request.host}${mirror === 1 ? '' : `/mirror-${mirror}`}`,
-      outsideAddress: `http://${request.hostname}:${portOf(outside.server.address())}`,
+      address: `${scheme}://${request.host}${mirror === 1 ? '' : `/mirror-${mirror}`}`,
+      outsideAddress: `${scheme}://${request.hostname}:${portOf(outside.server.address())}`,
       request,
       reply,
     };
