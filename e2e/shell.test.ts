@@ -141,6 +141,20 @@ it('doesn’t sign out a player who has accepted the new terms on another device
   expect(phone.requestedPaths).not.toContain('/jsapi/user/logout');
 });
 
+it('cancels the animations of a page that was left, which would keep its elements in memory', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/account/profile/security');
+  await page.getByRole('switch').first().waitFor();
+  const animations = await page.evaluateHandle(() => document.getAnimations());
+  await page.getByText('Casino', { exact: true }).tap();
+  await page.getByRole('switch').first().waitFor({ state: 'detached' });
+  const states = await animations.evaluate((all) =>
+    all.filter(({ effect }) => !(effect as KeyframeEffect).target?.isConnected).map(({ playState }) => playState),
+  );
+  expect(new Set(states)).toEqual(new Set(['idle']));
+});
+
 it('loads pages without layout shifts', async () => {
   const { page } = phone;
   await phone.signIn();

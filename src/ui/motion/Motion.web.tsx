@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { MotionProps } from './Motion';
 import { useReducedMotion } from './useReducedMotion';
@@ -34,6 +34,9 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
     animation.current.playbackRate = forward ? 1 : -1;
     animation.current.play();
   }, [isDisabled, forward]);
+
+  // The browser keeps a loop or a paused animation for ever, and with it all elements of the page that was left.
+  useEffect(() => () => animation.current?.cancel(), []);
 
   return <View ref={element} {...rest} />;
 }
