@@ -14,6 +14,11 @@ it('keeps a visitor’s bets after a sign-in, but hides a player’s bets from o
   expect(await readAs('noah')).toEqual(['"visitor"']);
 });
 
+it('hides a player’s bets from others even if they are stored during the sign-out', async () => {
+  await Promise.all([betSlipStorage.clear(), betSlipStorage.write('emma', 'emma')]);
+  expect(await betSlipStorage.read('noah')).toBeNull();
+});
+
 it('hides a player’s bets from others even if the app ends while it deletes them', async () => {
   await betSlipStorage.write('emma', 'emma');
   const { remove } = storage;

@@ -16,13 +16,14 @@ export const betSlipStorage = {
     const owner = await storage.get(OWNER_KEY);
     return player && owner && !isSameId(owner, player) ? null : ((await storage.get(KEY)) ?? null);
   },
+  // `write` and `clear` may run at the same time. They start both of their steps at once, so that no step of the other
+  // comes in between: it could leave a player's bets without their owner, to the next player.
   async write(session: unknown, player?: Id) {
-    if (player) await storage.set(OWNER_KEY, String(player));
-    await storage.set(KEY, JSON.stringify(session ?? null));
+    const storingOwner = player && storage.set(OWNER_KEY, String(player));
+    await Promise.all([storingOwner, storage.set(KEY, JSON.stringify(session ?? null))]);
   },
   /** Removes the owner last: if the app ends in between, the bets must not be left to the next player. */
   async clear() {
-    await storage.remove(KEY);
-    await storage.remove(OWNER_KEY);
+    await Promise.all([storage.remove(KEY), storage.remove(OWNER_KEY)]);
   },
 };
