@@ -15,14 +15,22 @@ export const device = {
 
   getUserAgent: async () => navigator.userAgent,
 
-  /** A random ID stored in the browser, which has none of its own. */
-  getUniqueId: async () => {
-    const storedId = await storage.get(ID_KEY);
-    if (storedId) return storedId;
-    const id = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join(
-      '',
-    );
-    await storage.set(ID_KEY, id);
-    return id;
+  getUniqueId: () => {
+    uniqueId ??= readOrCreateId();
+    return uniqueId;
   },
 };
+
+/** Shared by the HTTP services, which ask for it at once. In a new browser, each would create another ID otherwise. */
+let uniqueId: Promise<string> | undefined;
+
+/** Returns a random ID stored in the browser, which has none of its own. */
+async function readOrCreateId() {
+  const storedId = await storage.get(ID_KEY);
+  if (storedId) return storedId;
+  const id = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join(
+    '',
+  );
+  await storage.set(ID_KEY, id);
+  return id;
+}
