@@ -79,6 +79,8 @@ it('warns of lost bonuses before a withdrawal beside a game, where the app shows
   const { page } = phone;
   await phone.signIn();
   await phone.open('/game-iframe/neon-ronin');
+  // Until the game page has loaded, the header has another button of this name.
+  await page.locator('iframe').waitFor();
   await button('Deposit').tap();
   await page.getByRole('tab', { name: 'Deposit' }).tap();
   const frame = page.frameLocator('iframe[src*="/cashier/"]');
