@@ -22,8 +22,8 @@ if (EXPO_PUBLIC_MIRRORS !== undefined) {
     );
   }
   check(
-    EXPO_PUBLIC_MIRROR_CERTIFICATE.includes('-----BEGIN CERTIFICATE-----'),
-    'EXPO_PUBLIC_MIRROR_CERTIFICATE should be the text of the certificate (PEM), not the path of its file',
+    /^\s*-----BEGIN CERTIFICATE-----[\w+/=\s]+-----END CERTIFICATE-----\s*$/.test(EXPO_PUBLIC_MIRROR_CERTIFICATE),
+    'EXPO_PUBLIC_MIRROR_CERTIFICATE should be the text of one certificate (PEM) and nothing else, not the path of its file',
   );
 }
 if (UPDATE_SERVICE) {
