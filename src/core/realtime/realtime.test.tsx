@@ -108,6 +108,22 @@ it('joins each room once per connection, and receives each event once', async ()
   }
 });
 
+it('reconnects soon whenever the server closes a long connection, however often it has done so', async () => {
+  const server = await startServer();
+  await startRealtime();
+  getSocket({ url: server.url });
+  const times: number[] = [];
+  for (let minutes = 2; minutes < 16; minutes += 2) {
+    const start = Date.now();
+    await waitFor(() => expect(getSocket().connected).toBe(true), { timeout: 10_000 });
+    times.push(Date.now() - start);
+    jest.spyOn(performance, 'now').mockReturnValue(minutes * 60_000);
+    server.io.disconnectSockets();
+    await waitFor(() => expect(getSocket().connected).toBe(false));
+  }
+  expect(Math.max(...times)).toBeLessThan(1_500);
+});
+
 it('does not connect while a sign-out is pending', async () => {
   const server = await startServer();
   const opened = jest.fn();

@@ -26,6 +26,8 @@ type SocketListener = (socket: Socket) => (() => void) | undefined;
 // In ms.
 const RECONNECT_DELAY = 100;
 const SIGN_OUT_CHECK_INTERVAL = 1000;
+/** After a connection of this length, the server has accepted the app. */
+const ACCEPTED_TIME = 60_000;
 
 /** The function of socket.io that creates a socket. Undefined until the library has loaded. */
 let createSocket: typeof io | undefined;
@@ -95,9 +97,14 @@ function configureSocket(createSocket: typeof io) {
   const send = socket.send.bind(socket);
   socket.send = (...command) => (socket.connected ? send(...command) : socket);
   // Grows, in case the server rejects this app each time.
-  const nextDelay = createBackoff(RECONNECT_DELAY, 30_000);
+  let nextDelay = createBackoff(RECONNECT_DELAY, 30_000);
+  let connectedAt = 0;
+  socket.on('connect', () => {
+    connectedAt = performance.now();
+  });
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
+    if (performance.now() - connectedAt > ACCEPTED_TIME) nextDelay = createBackoff(RECONNECT_DELAY, 30_000);
     // socket.io reconnects by itself if the connection was lost, but not if the server has closed it.
     if (reason === 'io server disconnect') setTimeout(() => connectAfterSignOut(socket), nextDelay());
   });
