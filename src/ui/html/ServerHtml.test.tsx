@@ -143,3 +143,9 @@ it.each([
   expect(openURL.mock.calls[0]?.[0] ?? pathname + search).toBe(expected);
   expect(onLinkPress).toHaveBeenCalledTimes(1);
 });
+
+it('renders a long text to its end', () => {
+  const paragraphs = Array.from({ length: 50 }, (_, index) => `paragraph ${index}`);
+  const html = paragraphs.map((text) => `<p>${text}</p>`).join('');
+  expect(linesOf(renderHtml(html))).toEqual(paragraphs);
+});

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, Fragment, useContext } from 'react';
+import { type ComponentType, createContext, Fragment, useContext, useDeferredValue } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useColorTheme, useStylesTheme } from '@/ui/theme';
 import { TextPart, Typography, type TypographyProps } from '@/ui/typography';
@@ -55,6 +55,9 @@ interface BlockProps {
   inherited: Inherited;
 }
 
+/** Number of paragraphs that fill the highest screen. */
+const FIRST_SCREENFUL = 20;
+
 const HtmlContext = createContext({} as HtmlContextValue);
 
 /** Renders HTML from the server with the app's typography: text, links, pictures, lists and tables. */
@@ -110,7 +113,11 @@ const withLineHeight = (style: TextStyle = {}) =>
 
 /** Renders nodes below each other, in groups: a paragraph of text, a row of pictures, or a block element. */
 function Stack({ nodes, inherited }: GroupProps) {
-  const groups = groupByFlow(nodes).map(({ id, flow, nodes }, index) => {
+  const allGroups = groupByFlow(nodes);
+  // A long text, such as the terms, would block the page. So the first render only contains its start.
+  const isLong = allGroups.length > FIRST_SCREENFUL;
+  const renderedCount = useDeferredValue(allGroups.length, isLong ? FIRST_SCREENFUL : undefined);
+  const groups = allGroups.slice(0, renderedCount).map(({ id, flow, nodes }, index) => {
     const Group = groupComponents[flow];
     return (
       <Fragment key={id}>
