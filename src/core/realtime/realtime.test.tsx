@@ -113,11 +113,13 @@ it('reconnects soon whenever the server closes a long connection, however often 
   await startRealtime();
   getSocket({ url: server.url });
   const times: number[] = [];
+  const clock = jest.spyOn(performance, 'now');
+  stops.push(() => clock.mockRestore());
   for (let minutes = 2; minutes < 16; minutes += 2) {
     const start = Date.now();
     await waitFor(() => expect(getSocket().connected).toBe(true), { timeout: 10_000 });
     times.push(Date.now() - start);
-    jest.spyOn(performance, 'now').mockReturnValue(minutes * 60_000);
+    clock.mockReturnValue(minutes * 60_000);
     server.io.disconnectSockets();
     await waitFor(() => expect(getSocket().connected).toBe(false));
   }
