@@ -166,3 +166,18 @@ it.each([
   const { result } = renderHook(() => useCasinoCardWidth(options), { wrapper: start(version).wrapper });
   expect(result.current).toBeCloseTo(expected, 2);
 });
+
+// Pixels and density of some screens. Phones add up widths as 32-bit numbers.
+it.each([
+  [1200, 2.125],
+  [1200, 2.25],
+  [1752, 2.75],
+])('fits in a row on a phone of %i pixels with density %f', (pixels, scale) => {
+  const window = { width: pixels / scale, height: 800, scale, fontScale: 1 };
+  Dimensions.set({ window, screen: window });
+  const { result } = renderHook(() => useCasinoCardWidth(), { wrapper: start(B2B1).wrapper });
+  const columns = Math.round((window.width - 8) / (result.current + 8));
+  let row = -8;
+  for (let card = 0; card < columns; card++) row = Math.fround(row + Math.fround(result.current) + 8);
+  expect(row).toBeLessThanOrEqual(Math.fround(window.width - 16));
+});

@@ -22,6 +22,12 @@ interface CardWidthOptions {
   margin?: number;
 }
 
+/**
+ * Width of one of `count` cards that fill a row. A little less than an exact share: phones calculate with less precision
+ * than JavaScript, and the last card would wrap.
+ */
+export const getShareOfRow = (row: number, count: number) => row / count - 0.001;
+
 /** Returns the card width with which a grid fills the window. */
 export function useCasinoCardWidth({ isLd = false, componentWidth, margin = 8 }: CardWidthOptions = {}) {
   const { width } = useWindowDimensions();
@@ -29,5 +35,5 @@ export function useCasinoCardWidth({ isLd = false, componentWidth, margin = 8 }:
 
   const available = width - PAGE_MARGINS;
   const columns = Math.floor(available / ((componentWidth || nominal) + margin)) || 1;
-  return available / columns - margin;
+  return getShareOfRow(available, columns) - margin;
 }

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useCardRatio } from '../cards/useCardRatio';
-import { useCasinoCardWidth } from '../cards/useCasinoCardWidth';
+import { getShareOfRow, useCasinoCardWidth } from '../cards/useCasinoCardWidth';
 import { EGameSections } from '../types';
 
 /** Margin around each card. */
@@ -21,6 +21,6 @@ export function useCardGrid(section: EGameSections, minColumns = 1): CardGrid {
   // The preferred width determines the number of columns. A higher `minColumns` makes the cards narrower.
   const preferred = useCasinoCardWidth({ isLd }) + 2 * CARD_MARGIN;
   const columns = Math.max(Math.round(available / preferred), minColumns);
-  const width = available / columns - 2 * CARD_MARGIN;
+  const width = getShareOfRow(available, columns) - 2 * CARD_MARGIN;
   return { columns, width, height: width / ratio };
 }
