@@ -13,9 +13,8 @@ import { deleteCopies, findPhoto } from './pickedCopies';
 import { shrinkPicture } from './shrinkPicture';
 
 export interface PickedFile {
-  /** The file's address on this phone. */
   uri: string;
-  /** Its MIME type. */
+  /** MIME type. */
   type?: string;
   fileName?: string;
   /** In bytes. */
@@ -37,27 +36,22 @@ export class RefusedException extends Error {
   }
 }
 
-/** Takes a photo of at most `maxSize` bytes. Returns undefined if the player cancels. */
+/** `maxSize` is in bytes. */
 export async function takePhoto(maxSize: number) {
   if (!(await requestCameraPermission())) throw new RefusedException('camera');
   return readFiles(await launchCameraAsync(PICTURE_OPTIONS).catch(rethrow), maxSize);
 }
 
-/**
- * Finds the photo if Android killed the app while the camera was open. Expo's `getPendingResultAsync` doesn't work
- * then.
- */
+/** Finds the photo if Android killed the app behind the camera. Expo's `getPendingResultAsync` doesn't work then. */
 export async function findLostPhoto(since: number, maxSize: number) {
   const uri = findPhoto(since);
   return uri ? readPicture({ uri }, maxSize) : undefined;
 }
 
-/** Picks a picture from the photo library. Returns undefined if the player cancels. */
 export async function pickPicture(maxSize: number) {
   return readFiles(await launchImageLibraryAsync(PICTURE_OPTIONS).catch(rethrow), maxSize);
 }
 
-/** Picks a PDF document. Returns undefined if the player cancels. */
 export async function pickDocument(): Promise<PickedFile[] | undefined> {
   const { assets } = await getDocumentAsync({ type: 'application/pdf' });
   return assets?.map(({ uri, mimeType, name, size }) => ({
@@ -72,9 +66,8 @@ export async function requestCameraPermission() {
   return (await requestCameraPermissionsAsync()).granted;
 }
 
-/** Throws the picker's error again, as a `RefusedException` if the player has caused it. */
 function rethrow(error: Error & { code?: string }): never {
-  // In a browser the player can pick any file. The picker fails if it isn't a picture.
+  // In a browser the player can pick any file, and the picker fails if it isn't a picture.
   if (Platform.OS === 'web') throw new RefusedException('type');
   // Before Android 10 the camera needs access to the storage.
   throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
@@ -87,12 +80,11 @@ async function readFiles({ assets }: ImagePickerResult, maxSize: number) {
 type Picture = Pick<ImagePickerAsset, 'uri' | 'mimeType' | 'fileName' | 'fileSize'>;
 
 async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, maxSize: number): Promise<PickedFile> {
-  // New photos may have no name yet.
   const name = fileName ?? uri.split('/').pop() ?? '';
   const size = measureSize(uri, fileSize);
   const isTooLarge = size !== undefined && size > maxSize;
   const finalUri = isTooLarge ? await shrinkPicture(uri, maxSize) : uri;
-  if (isTooLarge) deleteCopies([uri]); // The smaller picture replaces the picker's copy.
+  if (isTooLarge) deleteCopies([uri]);
   // Android's picker always returns a compressed copy, but reports the type and name of the original.
   const isCopy = isTooLarge || Platform.OS === 'android';
   return {
@@ -102,11 +94,10 @@ async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, maxSi
   };
 }
 
-/** Returns the type and name of a compressed copy, which is a PNG or JPEG. */
 function describeCopy(uri: string, name: string) {
   const [type, ending] = uri.endsWith('.png') ? ['image/png', '.png'] : ['image/jpeg', '.jpg'];
   return { type, fileName: name.replace(/\.\w+$/, '') + ending };
 }
 
-/** Size of the file itself. The size given by the picker may be that of the original. */
+/** The size given by the picker may be that of the original. */
 const measureSize = (uri: string, reported?: number) => files?.size(uri) ?? reported;

@@ -12,15 +12,13 @@ export interface CashierForm {
   [field: string]: unknown;
 }
 
-/** Which payment methods the page offers: all, or only the player's saved ones for 1-click payments. */
+/** "one_click" offers only the player's saved payment methods. */
 export type CashierMode = 'general' | 'one_click';
 
 /** Message from the page to the app. */
 export interface CashierMessage {
   action?: string;
-  /** The form's data. */
   action_info?: CashierForm;
-  /** Set once the page's content has loaded. */
   contentLoad?: unknown;
   height?: unknown;
   /** "rn" if the page sends back one of the app's own messages. */
@@ -40,11 +38,9 @@ export interface HistoryRange {
 export interface CashierSettings {
   /** Timestamp in ms. */
   cashierLoadStart: number;
-  /** Null while the page is loading. */
   cashierLoadedSuccess: boolean | null;
-  /** Whether the time limit for loading has passed. */
   cashierLoadingTimeOver: boolean;
-  // The platform's state has these two fields as well. The app doesn't use them.
+  // Part of the platform's state, but not used by the app.
   cashierLoadingTimeout: number | null;
   isUrlFetching: boolean;
 }
@@ -67,14 +63,13 @@ export interface CryptoStatistic {
 
 export interface CashierState {
   cashierIframeUrl: CashData;
-  /** Id of the player whom the URL belongs to, if any. */
   cashierIframeUrlPlayer?: Id;
-  /** Whether a response contained no `cash_key` or no URL. Only used while there is no page to show. */
+  /** Whether a response contained no `cash_key` or no URL. */
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;
   cashierSettings: CashierSettings;
-  /** Pending withdrawals. `cashierPendingInvoices` is part of the transaction history. */
+  /** Pending withdrawals. */
   cashierPayout: Invoice[];
   cashierPayoutStatus: ERequestStatus;
   cashierInvoices: Invoice[];
@@ -86,7 +81,6 @@ export interface CashierState {
   cashierLowMoney: boolean;
   cashierPayoutHint?: CashierPayoutHint;
   availableScratchcards?: ScratchCards;
-  /** Whether the page has reported that the player has no 1-click payments. */
   cashierNoOneClickFound: boolean;
   cryptoPaymentData: CryptoPaymentData | null;
   isMobileCardBonusOpen: boolean;
@@ -97,7 +91,7 @@ export const cashierState: CashierState = {
   cashierIframeUrlPlayer: undefined,
   cashierIframeUrlError: false,
   cashierIframeUrlStatus: ERequestStatus.INIT,
-  // Start values given by the platform. The page's first report replaces them all.
+  // Start values given by the platform.
   cashierIframeUpdateData: {
     amount: null,
     amount_button_index: null,

@@ -21,16 +21,14 @@ interface LobbyBlocksProps {
   gamesRequest: Request;
   promoRows: JoinedPromoRows;
   promoRequest: Request;
-  /** Components for widgets that only this lobby has, by widget name. */
+  /** Widgets that only this lobby has, by name. */
   ownWidgets?: Partial<Record<string, ReactNode>>;
-  /** Components for rows of games that only this lobby has, by category. */
   ownRows?: Partial<Record<string, ReactNode>>;
 }
 
-/** Number of widgets that are visible without scrolling. */
 const FIRST_SCREENFUL = 3;
 
-/** Renders a lobby's widgets in the server's order. Skips unknown widgets. */
+/** Renders a lobby's widgets in the server's order. */
 export function LobbyBlocks({
   widgetsList,
   categories,
@@ -79,6 +77,5 @@ export function LobbyBlocks({
 }
 
 const stylesBase = StyleSheet.create({
-  // Height of the loaded carousel, so that the page doesn't jump.
   promo: { height: PROMO_HEIGHT, marginBottom: 16 },
 });

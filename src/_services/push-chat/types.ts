@@ -20,9 +20,8 @@ export interface PushChatMessage {
   from: EPushChatMessageFrom;
   isRead: boolean;
   messageType: string;
-  /** Date at which the message's conversation was closed. */
   sessionClosedAt?: string;
-  /** Whether the message's conversation was still open when the message was loaded. */
+  /** Whether the conversation was still open when the message was loaded. */
   sessionStatus: boolean;
   /** Plain text for the type "text", else HTML. */
   text: string;
@@ -43,20 +42,18 @@ export type PushChatEntry = { message: PushChatMessage } | { serviceMessage: Pus
 /** A message from the player that the server hasn't confirmed yet. */
 export interface WaitingMessage {
   text: string;
-  /** Id of the receiving agent. */
   receiver: Id;
 }
 
 export interface PushChatState {
   chatStatus: EPushChatConversationStatus;
-  /** Despite its name, whether the history was requested. After a reconnect it is requested again. */
+  /** Despite its name, whether the history was requested. */
   historyLoaded: boolean;
-  /** Oldest first, with a service message at the end of each closed conversation. */
+  /** Oldest first. */
   messages: PushChatEntry[];
-  /** Id of the agent who receives the player's messages. Empty if unknown. */
+  /** Id of the agent who receives the player's messages, or empty. */
   receiver: Id;
   waiting: WaitingMessage[];
-  /** Text that the player has typed and not sent yet. Stored here so that it survives closing the chat. */
   draft: string;
 }
 

@@ -16,10 +16,7 @@ import { createAmountTransforms } from './typedAmount';
 /** The server's names: `cash_spend_limit` is the deposit limit, `spend_limit` the spending limit. */
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
 
-/**
- * A pending limit is confirmed automatically on its due date. This delay, in ms, makes sure that the date has passed on
- * the server too.
- */
+/** Delay, in ms, after which a pending limit's due date has passed on the server too. */
 const CONFIRM_DELAY = 1000;
 
 const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
@@ -46,7 +43,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const methods = useForm<AmountLimit>({
     defaultValues: noLimit,
-    // A limit that the server has updated replaces the form's values. Without an interval, no limit is set.
+    // Without an interval, no limit is set.
     values: newestLimit?.interval && { interval: newestLimit.interval, amount: newestLimit.amount },
   });
   const { interval, amount } = useWatch({ control: methods.control });
@@ -58,16 +55,15 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const isBusy = status === ERequestStatus.PENDING || isWalletChanging;
 
   const delayedConfirmation = useDelayedCall(CONFIRM_DELAY);
-  /** Due date of the pending limit whose automatic confirmation was sent. */
   const [confirmedDate, setConfirmedDate] = useState<string>();
-  /** Whether the pending limit's automatic confirmation was sent. If it fails, the player can confirm by saving. */
+  /** If the automatic confirmation fails, the player can confirm by saving. */
   const isConfirmSent = pending !== undefined && confirmedDate === pending.due_date;
 
   const save = async (value: AmountLimit, confirmed = false) => {
     delayedConfirmation.cancel();
     if (isBusy) return;
     const isSaved = await dispatchAndWait(setUserLimitsAction({ key, value, ...(confirmed && { confirmed }) }));
-    // An amount of 0 removes the limit. After a failure the stored limit is shown again, so that the player can retry.
+    // After a failed removal, the stored limit is shown again.
     if (!isSaved && value.amount === 0) methods.reset();
   };
   const onSubmit = methods.handleSubmit((value) => save(value, isConfirmSent && isSame(value, pendingLimit)));
@@ -89,7 +85,6 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     },
     removeLimitIsShown: amount !== 0 && Boolean(declaredLimit?.amount || pendingLimit),
     isBusy,
-    /** Shows the limit that is stored for the selected period. Selecting the same period again keeps a typed amount. */
     onIntervalChange: (period?: string) =>
       period !== interval && methods.setValue('amount', getStoredLimit(period)?.amount ?? 0),
     onSubmit,
@@ -98,7 +93,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       methods.setValue('amount', 0, { shouldValidate: true });
       save(methods.getValues());
     },
-    /** Confirms the pending limit. Called when its countdown ends. */
+    /** Called when the pending limit's countdown ends. */
     confirmHandler: () => {
       if (!pending || isConfirmSent) return;
       delayedConfirmation.call(() => {
@@ -106,7 +101,6 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
         dispatch(setUserLimitsAction({ key, value: pending.value, confirmed: true }));
       });
     },
-    /** Cancels the pending limit. */
     cancelHandler: () => {
       delayedConfirmation.cancel();
       if (!isBusy) dispatchAndWait(removeUserPendingLimitAction(key));

@@ -11,7 +11,6 @@ import type {
   UserStatuses,
 } from './records';
 
-/** The signed-in player: the server's record with derived fields. */
 export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {
   t_nick: string;
   balance: number;
@@ -32,7 +31,7 @@ export interface TermsData {
   showDataPolicy: boolean;
 }
 
-/** Colours that a visitor proposes for the brand, with the visitor's e-mail address. */
+/** Colours that a visitor proposes for the brand. */
 export interface CustomColors {
   email: string;
   style: string;
@@ -45,7 +44,6 @@ export interface UserState {
   terms: TermsData & { status: ERequestStatus };
   notifications: { notifications: UserNotification[]; requestStatus: ERequestStatus };
   checkPasswordRequestStatus: ERequestStatus;
-  /** For the check of the code from a recovery message. */
   checkPasswordTokenStatus: ERequestStatus;
   /** Seconds until another recovery e-mail can be requested. */
   passwordRecoverySendDelay: number;

@@ -1,9 +1,6 @@
 import { type FieldError, joinTexts } from './serverTexts';
 
-/**
- * An error response, with the server's text if it has one. Players see only `text` (`getErrorText`); `message` is for
- * the log.
- */
+/** Players see only `text`; `message` is for the log. */
 export class ServerErrorException extends Error {
   constructor(
     readonly text = '',
@@ -13,7 +10,6 @@ export class ServerErrorException extends Error {
   }
 }
 
-/** Validation errors for the fields of a form. */
 export class FieldsValidationException extends ServerErrorException {
   private readonly fields: FieldError[];
 
@@ -27,12 +23,9 @@ export class FieldsValidationException extends ServerErrorException {
   }
 }
 
-/**
- * The response was lost or can't be used, so the app doesn't know whether the server has carried out the request.
- * Players see only `text`.
- */
+/** The response was lost or can't be used, so the server may have carried out the request. */
 export class UnusableResponseException extends Error {
-  /** Set by `ServerApi` if the request only reads data, so that nothing can have changed. */
+  /** Set by `ServerApi` if the request only reads data. */
   isReadOnly = false;
 
   constructor(
@@ -43,10 +36,7 @@ export class UnusableResponseException extends Error {
   }
 }
 
-/**
- * The player has to do something first, such as confirm an e-mail address or sign in. Until then, repeating the request
- * is useless.
- */
+/** The player has to do something first, such as confirm an e-mail address or sign in. */
 export class ActionRequiredException extends Error {}
 
 /** The response has a status from 400 to 499, but contains neither data nor an error. */
@@ -62,7 +52,6 @@ export class StatusException extends Error {
 /** Matches error codes such as "GENERAL_ERROR", "not_allowed" or "forbidden". */
 const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
-/** Returns the text to show for an error: the server's text or a general one, in English. */
 export function getErrorText(error: unknown, fallback = 'Server error') {
   const hasText = error instanceof ServerErrorException || error instanceof UnusableResponseException;
   const text = hasText ? error.text.trim() : '';

@@ -7,12 +7,11 @@ import { LocationManager } from './LocationManager';
 
 // Remembers the last page and its section (casino, sports and so on), to return there for example after a sign-in.
 
-// Storage keys. A key with another name would lose what is stored.
+// Renaming a key would lose what is stored.
 const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';
 
-/** Pages to which the player should never be sent back. */
 const NEVER_REMEMBERED = [
   '/language',
   '/login',
@@ -33,7 +32,7 @@ const SECTIONS = [
 
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
 
-/** Called after each navigation. Stores the page and its section, except for games and `NEVER_REMEMBERED`. */
+/** Called after each navigation. */
 export function checkAndSetLocation(
   pathname: string,
   services: Services | undefined,
@@ -51,15 +50,14 @@ export function checkAndSetLocation(
 
   storeGameExit({ isGame, isRemembered: !isSkipped, isSectionPage });
   if (section && !isSkipped) localStorageManager.setValue(SECTION_KEY, section);
-  // The sign-in page's `state` contains the page to open next, which can be a game. That page is stored, because the
-  // state is lost when the visitor opens the sign-in page from the menu or changes the language.
+  // The sign-in page's `state` is lost when the language changes, so the page to open next is stored.
   const last = isSkipped ? { path: getNextPath({ state }) } : { path: location, state };
   if (!last.path || startsWithAny(last.path, NEVER_REMEMBERED)) return;
   sessionValues.set(LOCATION_KEY, last.path);
   sessionValues.set(STATE_KEY, JSON.stringify(last.state ?? null));
 }
 
-/** Matches a language by its form, because the routes also accept languages that aren't offered, as in "/fr/login". */
+/** The routes also accept languages that aren't offered, as in "/fr/login". */
 const LANGUAGE_PREFIX = /^\/[a-z]{2}(-[a-z]{2,3})?(?=\/)/i;
 
 function startsWithAny(location: string, paths: string[]) {
@@ -73,7 +71,6 @@ export function forgetLastLocation() {
   forgetGameExits();
 }
 
-/** Returns the URL of the section that a path belongs to. */
 export function getCurrentSection(path: string, services: Services | undefined) {
   const [pathname = ''] = path.split('?');
   const urls = SECTIONS.map((section) => (services?.[section] as { url?: string } | undefined)?.url);
@@ -85,22 +82,18 @@ export async function getRawLocationHistoryUrl() {
   return String(sessionValues.get(LOCATION_KEY) ?? '');
 }
 
-/** Returns the path of the last page, by default "/". */
 export async function getLocationHistoryUrl() {
   return (await getRawLocationHistoryUrl()) || '/';
 }
 
-/** Returns the URL of the last section, if there is one. */
 export async function getRawLocationSectionUrl() {
   return (await localStorageManager.getValue(SECTION_KEY)) || undefined;
 }
 
-/** Returns `url`, or else the URL of the last section, or else `fallback`. */
 export async function getLocationSectionUrl(url: string | undefined, fallback: string) {
   return url || (await getRawLocationSectionUrl()) || fallback;
 }
 
-/** Returns the last page with its history state. */
 export async function getLocationHistoryItem(): Promise<{ url: string; state: unknown }> {
   return {
     url: await getLocationHistoryUrl(),

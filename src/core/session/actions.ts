@@ -22,7 +22,7 @@ export const userLoginSuccess = defineAction(
   (user: UserRecord, nextPathName?: string) => ({ user, nextPathName }),
 );
 
-/** Requests a sign-out. `setUserLogout` follows when it is done. */
+/** `setUserLogout` follows when the sign-out is done. */
 export const userAuthLogout = defineAction(
   ESessionActionTypes.POST_LOGOUT,
   ({ callback, disableNavigate, goToUrl }: LogoutOptions = {}) => ({
@@ -34,17 +34,10 @@ export const userAuthLogout = defineAction(
 
 export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
 
-/**
- * Dispatched in browsers when a player has signed in or out, or changed the currency, in another tab. Also dispatched
- * when a response shows that the session belongs to another player. `player` is the id of the player who is signed in
- * now, or empty.
- */
+/** Dispatched when the player or the currency was changed elsewhere, such as in another tab. `player` can be empty. */
 export const playerChangedElsewhere = defineAction(ESessionActionTypes.PLAYER_CHANGED_ELSEWHERE, (player: Id) => ({
   player,
 }));
 
-/**
- * Dispatched after the player's currency has changed. Stored amounts are still in the old currency, so slices are reset
- * and loads restart.
- */
+/** Stored amounts are still in the old currency, so slices are reset and loads restart. */
 export const currencyChanged = defineAction(ESessionActionTypes.CURRENCY_CHANGED);

@@ -15,10 +15,7 @@ export function* vantorSaga() {
   yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga, { survivesPlayerChange: true });
 }
 
-/**
- * Reports which of the server's mirrors this phone can reach, at most once an hour. If no report was sent, the next
- * attempt is possible after a minute.
- */
+/** Reports which of the server's mirrors this phone can reach, at most once an hour. */
 function* checkVantorMirrorsSaga() {
   const wasReported = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_INTERVAL);
   const wasStarted = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, MIN_RETRY_INTERVAL);
@@ -40,11 +37,11 @@ export function* checkMirrorSaga({ url, status }: MirrorsList['data'][number]) {
     response: call(() => Vantor.service.getDataRaw(url)),
     timeout: delay(RESPONSE_TIMEOUT),
   });
-  // After the timeout the status is 0, as `getDataRaw` returns it for mirrors that can't be reached.
+  // Status 0 means that the mirror can't be reached.
   return { mirror: url, status: response?.status ?? 0, success: response?.status === status };
 }
 
-/** Whether the stored time is less than `interval` ago. A time in the future, from a wrong clock, is not. */
+/** Returns false for a time in the future, which comes from a wrong clock. */
 function* isRecent(key: ELocalStorageKeys, interval: number) {
   const time = Number.parseInt((yield* call(localStorageManager.getValue, key)) ?? '', 10);
   const age = Date.now() - time;

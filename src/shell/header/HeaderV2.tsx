@@ -17,10 +17,9 @@ import { HomeLink } from './HomeLink';
 import { PlayerHeader } from './PlayerHeader';
 import { RegulatorBadge } from './RegulatorBadge';
 
-/** Window width that the full logo and the regulator's badge need. */
 const FULL_LOGO_MIN_WIDTH = 350;
 
-/** Header of the layout version B2B2. Visitors get a button to sign in or register. */
+/** Header of the layout version B2B2. */
 export function HeaderV2() {
   const isLogged = useUserIsLogged();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
@@ -41,12 +40,10 @@ export function HeaderV2() {
   );
 }
 
-/** Buttons for visitors. Anyone who has signed in on this device before gets "Sign In", others "Sign Up". */
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
   const { pathname, search, state } = useLocation();
-  // After the sign-in, the app opens `nextPathName` or the last stored page. Game pages aren't stored, so pass their
-  // path. The login page and the registration pass on their `state`.
+  // After the sign-in, the app opens the last stored page. Game pages aren't stored, so pass their path.
   const nextState = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };
@@ -74,10 +71,9 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
   );
 }
 
-/** Returns whether somebody has signed in on this device before. */
 function useIsReturningVisitor(isLogged: boolean) {
   const [isReturning, setReturning] = useState(false);
-  // A sign-in sets the cookie, so read it again.
+  // A sign-in sets this cookie.
   useEffectOn(() => {
     let isCurrent = true;
     cookieManager.getValue(ECookiesNames.TUTOR_PASSED).then((value) => {

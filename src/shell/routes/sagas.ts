@@ -40,9 +40,8 @@ function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
     return;
   }
 
-  // `prev` may be missing for "init". A redirect without `prev` has `confirmed` in its query and was handled above.
   const isOtherPage = prev && createPath(parseLocation(prev)) !== createPath(newLocation);
-  // "init" is the first location. It is already open, but its query may ask for a notice.
+  // "init" is the first location, which is already open.
   if (action !== 'init' && !isOtherPage) return;
 
   yield* put(removeAllNotification());
@@ -64,10 +63,9 @@ function* showEmailConfirmed() {
   );
 }
 
-/** Shows at most one notice or modal. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
   if (confirmed) {
-    // "1" and "2" are handled by `navigate`. Other values report a registration.
+    // Values other than "1" and "2" report a registration.
     trackRegistrationByTwitter(settings.twitterRegistration);
   } else if (purse_confirmed) {
     yield* put(
@@ -84,7 +82,6 @@ export function locationSearchToQueryForSaga(search: string | undefined): Query 
   return LocationManager.locationSearchToQuery(search) || {};
 }
 
-/** Parses a location, which can be a string or an object. */
 function parseLocation(location: To) {
   const { pathname = '/', search = '' } = parsePath(typeof location === 'string' ? location : createPath(location));
   return { pathname, search };

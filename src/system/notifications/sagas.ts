@@ -16,20 +16,13 @@ import type { NotificationRecord } from './types';
 /** Time on screen, in ms. */
 const DEFAULT_DELAY = 10_000;
 
-/** Whether the notification stays on all pages until the player closes it. */
 const staysAcrossPages = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
 
-/**
- * Whether the player has started something with `useDispatchAndWait`, such as saving a form. The current
- * notification may then end early, to make room for the one about the result.
- */
+/** Whether the player has started something with `useDispatchAndWait`, such as saving a form. */
 const isPlayerAction = (action: TrackedAction) => Boolean(action.meta?.onEnd);
 
-/**
- * Removes the first notification, the only visible one, after its time. A notification that stays across pages moves to
- * the end of the list instead, so that the others are shown.
- */
+/** Only the first notification is visible. After its time it is removed, or moved to the end of the list. */
 export function* notificationSaga() {
   const movedToEnd = new WeakSet<NotificationRecord>();
 
@@ -55,20 +48,12 @@ export function* notificationSaga() {
   }
 }
 
-/** Waits until another notification is the first one, or the list is empty. */
 function* waitUntilReplaced(current: NotificationRecord) {
   do {
     yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
   } while ((yield* select(getNotifications))[0] === current);
 }
 
-/**
- * Waits until the current notification may go:
- * - With a time limit: when the time is over, or the player starts something.
- * - Without a time limit: `DEFAULT_DELAY` after the player has left the page.
- * - Without a time limit, on all pages: when there is another notification to show. On its first turn, only after the
- *   player has left the page or started something.
- */
 function* waitForEnd(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
   const time = current.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
@@ -83,10 +68,7 @@ function* waitForEnd(current: NotificationRecord, movedToEnd: WeakSet<Notificati
   }
 }
 
-/**
- * Waits for the notification's time. The time starts again if the same notification is shown again, such as after a
- * second error, and when the player returns from another app, such as their bank's.
- */
+/** The time starts again if the notification is shown again, and when the player returns from another app. */
 function* waitForTimeLimit(time: number, current: NotificationRecord) {
   const isShownAgain = (action: Action) =>
     showNotification.match(action) && isSameNotification(action.notification, current);
@@ -96,16 +78,13 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
       hasReturned: call(waitForReturn),
       isOver: call(sleep, time),
     });
-    // In the background or behind the offline screen, nobody sees the notification, so the time starts again.
+    // Nobody sees the notification in the background or behind the offline screen.
     if (isOfflineScreenShown()) yield* call(waitForNetworkState, { up: true });
     else if ('isOver' in result && !isInBackground()) return;
   }
 }
 
-/**
- * Waits for a notification that hasn't had its turn yet. Those in `movedToEnd` have: two of them would otherwise
- * replace each other endlessly.
- */
+/** Ignores notifications in `movedToEnd`, because two of them would replace each other endlessly. */
 function* waitForOthers(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
   const hasHadItsTurn = (one: NotificationRecord) => movedToEnd.has(one) || isSameNotification(one, current);
   while ((yield* select(getNotifications)).every(hasHadItsTurn)) yield* take(showNotification);

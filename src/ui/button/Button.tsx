@@ -10,14 +10,12 @@ import { usePress } from './usePress';
 
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   ref?: Ref<View>;
-  /** The label. Replaces the children. */
   text?: string;
   kind?: ButtonKind;
   size?: ButtonSize;
   disabled?: boolean;
   /** Shows the pressed look permanently, such as for a menu's current entry. */
   active?: boolean;
-  /** Shows a spinner and ignores presses. */
   busy?: boolean;
   /** Ignores all presses after the first one. */
   once?: boolean;
@@ -84,7 +82,7 @@ function getState(looksPressed: boolean, looksDisabled: boolean): ButtonState {
   return looksDisabled ? 'disabled' : 'default';
 }
 
-/** Styles whose names are composed of the props, such as `kind_link`. Some combinations have no style. */
+/** Styles whose names are composed of the props, such as `kind_link`. */
 type Styles = Record<string, ViewStyle | undefined>;
 
 /** Extends the touch area of small buttons to a height of 44. */

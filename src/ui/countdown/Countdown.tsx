@@ -15,13 +15,12 @@ export interface CountdownProps {
   debounce?: boolean;
   /** Shows `ttl` instead of counting down. */
   freezed?: boolean;
-  /** Remaining time of a `freezed` countdown, in hours. */
+  /** In hours. */
   ttl?: number;
-  /** Shows `completedText` at the end. */
   withComplete?: boolean;
   completedText?: string | ReactElement;
   title?: string;
-  /** Shows a single line. Only the days keep their unit: "3d 04:05:06". */
+  /** Shows a single line, such as "3d 04:05:06". */
   isRow?: boolean;
   size?: TypeSize;
   daysLabel?: string;
@@ -31,7 +30,6 @@ export interface CountdownProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the remaining time until `totalTime`. */
 export function Countdown({
   ref,
   totalTime,
@@ -86,13 +84,7 @@ export function Countdown({
     </Typography>
   );
   return (
-    <View
-      ref={ref}
-      // TalkBack reads the texts as one, not each number and colon by itself.
-      accessible
-      role="timer"
-      style={[stylesBase.countdown, isRow && stylesBase.countdownInRow, style]}
-    >
+    <View ref={ref} accessible role="timer" style={[stylesBase.countdown, isRow && stylesBase.countdownInRow, style]}>
       {title !== '' && (
         <Typography
           size={isRow ? 'sm' : titleSize}

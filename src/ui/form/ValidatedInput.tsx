@@ -9,21 +9,17 @@ import { useCaret } from './useCaret';
 export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps | 'ref'> {
   /** Hides the check icon of valid fields. */
   hideAdornment?: boolean;
-  /** Converts the typed text to the form's value. Until the field loses the focus, it shows the text as typed. */
+  /** Converts the typed text to the form's value. */
   transformOutput?: (text: string) => unknown;
   /** Converts the form's value to the field's text. */
   transformInput?: (value: unknown) => string;
-  /**
-   * Formats the text on every change, both in the field and in the form. Not for fields with `transformOutput`.
-   * Default: removes the spaces from e-mail addresses.
-   */
+  /** Formats the text on every change. Not for fields with `transformOutput`. */
   format?: (text: string) => string;
 }
 
 /** Keyboards add a space after a suggested address. */
 const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
-/** A text field connected to a form. The form can store the text in another format. */
 export function ValidatedInput({
   hideAdornment = false,
   transformOutput,
@@ -33,7 +29,6 @@ export function ValidatedInput({
   ...props
 }: ValidatedInputProps) {
   const { field, isValid, isInvalid, frameProps, controlProps } = useBoundField(props);
-  /** The text as typed, and the form's value that `transformOutput` made from it. */
   const [typed, setTyped] = useState<{ text: string; value: unknown }>();
   const textProps = bindText(field, controlProps, {
     toValue: transformOutput ?? format,

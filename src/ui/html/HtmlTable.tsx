@@ -13,7 +13,7 @@ interface Cell {
   content: ReactNode;
 }
 
-/** A cell with its position: columns from `start` up to, but not including, `end`. */
+/** `end` is the first column after the cell. */
 interface PlacedCell extends Cell {
   start: number;
   end: number;
@@ -22,16 +22,13 @@ interface PlacedCell extends Cell {
 interface Column {
   /** Minimum width. */
   width: number;
-  /** Share of the table's remaining space, relative to the other columns. */
   share: number;
 }
 
-/** A table that fills the available width and scrolls horizontally if it needs more. */
 export function HtmlTable({ rows }: { rows: Cell[][] }) {
   const themed = useStylesTheme(getStylesTheme);
   const placedRows = placeCells(rows);
   const columns = measureColumns(placedRows.flat());
-  /** Returns the style that makes a view as wide as the columns from `start` up to, but not including, `end`. */
   const getWidthStyle = (start: number, end?: number): ViewStyle => {
     const spanned = columns.slice(start, end);
     return { flexBasis: sum(spanned.map(({ width }) => width)), flexGrow: sum(spanned.map(({ share }) => share)) };
@@ -50,7 +47,7 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
           >
             {cells.map(({ id, isHead, start, end, content }, index) => (
               <Fragment key={id}>
-                {/* Space for columns without a cell in this row, such as below a cell with a `rowspan`. */}
+                {/* Space below cells with a `rowspan`. */}
                 <View style={getWidthStyle(cells[index - 1]?.end ?? 0, start)} />
                 <View
                   role={isHead ? 'columnheader' : 'cell'}
@@ -83,23 +80,19 @@ function placeCells(rows: Cell[][]): PlacedCell[][] {
   });
 }
 
-/** Estimated width of a letter. */
 const LETTER_WIDTH = 6.5;
-/** A column's minimum width has room for at most this many letters. Longer words are broken. */
+/** Longer words are broken. */
 const MAX_LETTERS = 24;
-/** Minimum width of every column, even without text. */
 const MIN_WIDTH = 48;
 /** Text length, in letters, above which a column's share of the remaining space no longer grows. */
 const MAX_SHARE = 60;
-/** Space on the left and right of a cell's content. */
 const PADDING = 10;
 
 /** Estimates the column widths from the text: wide enough for the longest word, with more space for longer texts. */
 function measureColumns(cells: PlacedCell[]): Column[] {
   const columnCount = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length: columnCount }, () => ({ width: MIN_WIDTH, share: 1 }));
-  // Letters per line that each column has room for. With short lines, up to three columns fit on a phone. Tables with
-  // more columns scroll anyway, so their lines are longer.
+  // With short lines, up to three columns fit on a phone.
   const lineLength = columnCount > 3 ? MAX_LETTERS : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];

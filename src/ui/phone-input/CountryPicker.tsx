@@ -16,17 +16,15 @@ import { findCountries, type LocalizedCountry, localizeCountries } from './findC
 
 interface CountryPickerProps {
   countries: PhoneCountry[];
-  /** ISO code of the selected country. */
+  /** ISO code. */
   selected?: string;
   onPick: (country: PhoneCountry) => void;
   onClose: () => void;
 }
 
 const ROW_HEIGHT = 48;
-/** Rows above the selected country when the list opens. */
 const ROWS_BEFORE_SELECTED = 2;
 
-/** A sheet to select a country, with a search by name or dialling code. */
 export function CountryPicker({ countries, selected, onPick, onClose }: CountryPickerProps) {
   const { t, i18n } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
@@ -60,8 +58,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           </ButtonBox>
         </View>
         <FlatList
-          // Remounts the list when a search starts or ends. With an `initialScrollIndex`, a FlatList stops adding rows
-          // after its data changes.
+          // Remounts the list: with an `initialScrollIndex`, a FlatList stops adding rows after its data changes.
           key={String(isSearch)}
           data={findCountries(localizedCountries, search)}
           keyExtractor={({ iso2 }) => iso2}
@@ -70,7 +67,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           initialScrollIndex={isSearch ? 0 : Math.max(selectedIndex - ROWS_BEFORE_SELECTED, 0)}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
-          // On a phone, a drag closes the keyboard. Browsers also report a drag when a search shortens the list.
+          // Browsers also report a drag when a search shortens the list.
           keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
           contentContainerStyle={stylesBase.list}
           ListEmptyComponent={

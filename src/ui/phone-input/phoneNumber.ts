@@ -5,23 +5,20 @@ import { toLatinDigits } from '@/core/language/toLatinDigits';
 
 const toCountryCode = (iso2?: string) => iso2?.toUpperCase() as CountryCode | undefined;
 
-/** Parses and formats a text, which may be incomplete. `iso2` is the country of numbers without a dialling code. */
+/** `iso2` is the country of numbers without a dialling code. */
 const parse = (text: string, iso2?: string) => {
   const parser = new AsYouType(toCountryCode(iso2), metadata);
   return { parser, formatted: parser.input(text) };
 };
 
-/**
- * Parses a text into "+" and digits. `iso2` is the country of numbers without a dialling code. The field starts with a
- * dialling code, so the text may contain a second one: "+49 +43 660…" and "+49 0043 660…" both mean "+43660…".
- */
+/** Returns "+" and digits. Of two dialling codes, the second one counts: "+49 +43 660…" becomes "+43660…". */
 export function readNumber(typed: string, iso2?: string): string {
   const text = toLatinDigits(typed)
     .replace(/[^\d+]/g, '')
     .replace(/^.*\+/, '+')
     // No dialling code starts with a zero, so the "+" is dropped.
     .replace(/^\+0/, '0');
-  // Too short to parse: "0" may still become "00", which means "+".
+  // "0" may still become "00", which means "+".
   if (/^(\+|0{0,2})$/.test(text)) return text;
 
   const withPlus = text.replace(/^00/, '+');
@@ -30,15 +27,14 @@ export function readNumber(typed: string, iso2?: string): string {
   if (withPlus.startsWith(`${dialCode}00`)) return readNumber(withPlus.slice(dialCode.length), iso2);
 
   const number = parser.getNumberValue();
-  // The country is unknown, or the text starts with "000". Only a missing "+" is added.
+  // Without a known country, only a missing "+" is added.
   if (!number || number.startsWith('+0')) return text.replace(/^(?=[1-9])/, '+');
   return withoutLocalStart(number);
 }
 
 /**
- * Removes superfluous digits after the dialling code: the same code again, as in "+49 49 151…", or a domestic prefix
- * that the parser keeps, as in "+7 8 912…". These digits may also be an area code, so they are only removed if a valid
- * mobile number remains.
+ * Removes a repeated dialling code, as in "+49 49 151…", or a domestic prefix, as in "+7 8 912…". Both can also be an
+ * area code, so they are only removed if a valid mobile number remains.
  */
 function withoutLocalStart(number: string) {
   const code = `+${parse(number).parser.getCallingCode()}`;
@@ -56,28 +52,22 @@ const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMe
 export function dropOldCode(text: string) {
   const [, typed = '', old = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
   if (!typed) return text;
-  // The "old code" may be the start of the number: without a country, "151 778 88899" is read as "+1 517 788 8899". If
-  // "+49" is then typed in front of it, only the second "+" is removed.
+  // The "old code" may be the start of the number: without a country, "151 778…" is read as "+1 517 78…".
   const complete = typed + old.slice(1);
   return isMobile(complete) ? complete : typed + old.replace(`+${parse(old).parser.getCallingCode()}`, '');
 }
 
-/**
- * Like `readNumber`, but if the text isn't a mobile number of the country `iso2`, its first digits are read as a
- * dialling code, even without a "+".
- */
+/** If the text isn't a mobile number of the country `iso2`, its first digits are read as a dialling code. */
 export function readLocalOrForeignNumber(typed: string, iso2?: string) {
   const number = readNumber(typed, iso2);
   return isMobile(number) ? number : readNumber(`+${typed}`, iso2);
 }
 
-/** Formats a number with spaces, grouped as usual in its country. */
 export const formatNumber = (number: string) =>
   parse(number)
     .formatted.replace(/[^\d+]+/g, ' ')
     .trim();
 
-/** Finds the country of a number, which may be incomplete. If several are possible, `iso2` is preferred. */
 export function findCountry(number: string, iso2?: string) {
   const { parser } = parse(number);
   const country = parser.getCountry();
@@ -86,7 +76,6 @@ export function findCountry(number: string, iso2?: string) {
   return (country ?? preferred ?? candidates[0])?.toLowerCase();
 }
 
-/** Formats a complete number in its international form. Returns false if it isn't valid. */
 export function formatCompleteNumber(number: string) {
   const phone = parsePhoneNumberFromString(number, metadata);
   return phone?.isValid() ? phone.formatInternational() : false;

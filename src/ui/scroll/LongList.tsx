@@ -13,7 +13,7 @@ import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { getFrame, PageScrollContext, type Range } from './PageScroll';
 
-/** Distance from the visible area within which items are added, so that fast scrolling shows no gaps. */
+/** Distance from the visible area within which items are added. */
 const RENDER_DISTANCE = 1000;
 /** Distance from the visible area beyond which items are removed. Far, so that a browser's search finds their texts. */
 const KEEP_DISTANCE = 5000;
@@ -21,25 +21,21 @@ const KEEP_DISTANCE = 5000;
 type Size = Record<'width' | 'height', number>;
 
 interface Rendered extends Range {
-  /** Size of each item that the player has reached. Keeps its place while it isn't rendered. */
+  /** Keeps the place of items that are no longer rendered. */
   sizes: (Size | undefined)[];
 }
 
 interface LongListProps {
-  /** Number of items that are added at once. By default it is small, for items as large as half a screen. */
+  /** Number of items that are added at once. */
   batch?: number;
-  /** Identifies the list on its page. With a name, Back returns to the same place at once. */
+  /** With a name, Back returns to the same place in the list. */
   name?: string;
-  /** Style of the box around each item. Set an item's share of the width here. */
+  /** Style of the box around each item, such as its share of the width. */
   itemStyle?: StyleProp<ViewStyle>;
   children: ReactNode[];
 }
 
-/**
- * Keeps a long list from blocking its page: only renders the items near the visible area of the page or modal.
- *
- *     <LongList name="gifts">{gifts.map((gift) => <Gift key={gift.id} gift={gift} />)}</LongList>
- */
+/** Only renders the items near the visible area of the page or modal. */
 export function LongList({ batch = 4, name, itemStyle, children }: LongListProps) {
   const pageScroll = useContext(PageScrollContext);
   const memory = useHistoryMemory<Rendered>(`list ${name}`);
@@ -63,8 +59,7 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
     const isSame = next.first === first && next.end === end;
     // Setting the same state again cancels a transition (below) that is still pending.
     const render = () => setRendered(isSame ? rendered : { ...next, sizes: measure() });
-    // After a jump the visible items are missing, so they are rendered at once. Other changes are a transition, which
-    // doesn't block taps.
+    // After a jump the visible items are missing, so they are rendered at once.
     const isJump = next.end <= first || next.first >= end;
     if (isJump) render();
     else startTransition(render);
@@ -90,16 +85,14 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
 
 interface Surroundings {
   batch: number;
-  /** Number of all items. */
   count: number;
-  /** Returns the items within a distance of the visible area. */
   findNear: (distance: number) => Range;
 }
 
-/** Returns the items to render next: first the visible ones, then a batch of those around them. */
+/** Returns the items to render next. */
 function chooseItems({ first, end }: Range, { batch, count, findNear }: Surroundings): Range {
   const visible = findNear(0);
-  // After a jump, adding batches would render all items in between. `visible` is empty if the jump leads past the list.
+  // After a jump, adding batches would render all items in between.
   const isElsewhere = visible.end < first || visible.first > end;
   if (isElsewhere) return visible;
 
@@ -128,6 +121,6 @@ const Box = ({ index, setBox, style, children }: BoxProps) => (
 
 function getSize(box?: View | null): Size | undefined {
   const frame = getFrame(box ?? null);
-  // Phones round widths to whole pixels. Without 1 less, items that fill a row could be too wide for it, and would wrap.
+  // 1 less, because a rounded width could be too wide for the row, and the last item would wrap.
   return frame && { width: frame.width - 1, height: frame.height };
 }

@@ -7,9 +7,8 @@ import { keychain } from '@/platform/keychain';
 import { EBiometricAuth } from './types';
 
 // With other names, the app would no longer find the entries of earlier versions.
-/** The encrypted token and private key. Only the other entry asks for a fingerprint. */
 const SECRET_ENTRY = 'service_1';
-/** Entry that only a fingerprint or face can unlock. `getSecretData` reads it as a check; its value doesn't matter. */
+/** Reading this entry asks for a fingerprint or face. Its value doesn't matter. */
 const PROMPT_ENTRY = 'server_2';
 
 export interface SecretData {
@@ -19,13 +18,12 @@ export interface SecretData {
   password: string;
 }
 
-/** Stores the token and private key for biometric sign-in. Reading them requires a fingerprint or face. */
+/** Stores the token and private key for biometric sign-in. */
 export const KeyChainManager = {
-  /** Returns whether the keychain has stored the data. */
   async setSecretData(token: string, privateKey: string) {
     try {
       await keychain.set(SECRET_ENTRY, JSON.stringify({ username: token, password: privateKey } satisfies SecretData));
-      // On iOS, changing an existing entry opens the prompt. Creating a new entry doesn't.
+      // On iOS, changing an existing entry would open the prompt.
       await keychain.remove(PROMPT_ENTRY);
       await keychain.set(PROMPT_ENTRY, settings.keychainMarker, { prompt: getPrompt() });
       return true;
@@ -39,7 +37,7 @@ export const KeyChainManager = {
     try {
       const secret = await keychain.get(SECRET_ENTRY);
       if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
-      // An entry is missing. If the player cancels the prompt, `get` throws.
+      // An entry is missing: if the player cancels the prompt, `get` throws.
       await resetMissingKey();
       return false;
     } catch (error) {
@@ -56,10 +54,7 @@ async function resetMissingKey() {
   await keychain.remove(SECRET_ENTRY).catch(logFailure);
 }
 
-/**
- * Stores that the player doesn't want biometric sign-in, or that its setup has failed. First deletes an earlier key: as
- * long as there is one, the sign-in page asks for a fingerprint.
- */
+/** Deletes the key, because as long as there is one, the sign-in page asks for a fingerprint. */
 export async function skipBiometrics() {
   await keychain.remove(SECRET_ENTRY).catch(logFailure);
   await localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP);

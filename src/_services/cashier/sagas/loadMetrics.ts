@@ -4,16 +4,15 @@ import { sleep } from '@/core/saga/sleep';
 import { sendDorvaneMetrikaResultAction, sendDorvaneMetrikaSpeedAction, setCashierSettingsAction } from '../actions';
 import { getCashierLoaded, getCashierSettingsSelect } from '../selectors';
 
-/** Load time after which a load counts as failed, in ms. */
+/** In ms. */
 const LOAD_TIMEOUT = 30_000;
 
-/** Starts measuring a page load. Reports a failure if the page hasn't loaded by the timeout. */
+/** Measures how long the cashier page takes to load, and reports a failure after the timeout. */
 export function* dorvaneMetrikaStart() {
   const start = { cashierLoadStart: Date.now(), cashierLoadedSuccess: null, cashierLoadingTimeOver: false };
   yield* put(setCashierSettingsAction(start));
   yield* sleep(LOAD_TIMEOUT);
 
-  // Nothing is reported if the player has left the cashier, or has opened it beside a game.
   const { instance: history } = yield* context('history');
   const isOnCashierPage = history.location.pathname.includes('/cashier');
   if (!isOnCashierPage) return;
@@ -32,7 +31,6 @@ export function* cashierIframeMetricaSaga() {
   yield* put(sendDorvaneMetrikaResultAction(true));
 }
 
-/** Sends the result of a load to the server: each result once, and no failure after a success. */
 export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof sendDorvaneMetrikaResultAction>) {
   const reported = yield* select(getCashierLoaded);
   if (reported === result || reported === true) return;
@@ -41,7 +39,6 @@ export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof se
   yield* call(() => Cashier.setDorvaneCashierLoadingResult(result));
 }
 
-/** Sends the load time to the server. */
 export function* setDorvaneMetrikaLoadingSpeed({
   speed,
   backgroundCashier,

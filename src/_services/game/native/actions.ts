@@ -29,7 +29,7 @@ export const setGameUserMetaTags = defineAction(
   (tags: GameNativeTags) => ({ tags }),
 );
 
-/** Changes an entry in the phone's own list of packages, and saves the list to its file. */
+/** Also saves the list to its file. */
 export const updateGameUserMetaTag = defineAction(
   EGameNativeActionTypes.UPDATE_GAME_USER_META_TAG,
   <Field extends keyof GameNativeEntry>(provider: string, gid: string, field: Field, tag: GameNativeEntry[Field]) => ({
@@ -47,14 +47,12 @@ export const setStaticServer = defineAction(EGameNativeActionTypes.SET_STATIC_SE
   server,
 }));
 
-/** Stores whether a game's package is being checked or installed. */
 export const setIsLoad = defineAction(EGameNativeActionTypes.SET_IS_LOAD, (isLoad: boolean) => ({ isLoad }));
 
 export const setGameLoadProgress = defineAction(EGameNativeActionTypes.SET_GAME_LOAD_PROGRESS, (progress: number) => ({
   progress,
 }));
 
-/** Stores the path of the file that lists a provider's available packages. */
 export const setCurrentVersionsPath = defineAction(
   EGameNativeActionTypes.SET_CURRENT_VERSIONS_PATH,
   (provider: string, path: string) => ({ provider, path }),

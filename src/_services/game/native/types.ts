@@ -1,7 +1,6 @@
 export interface GameNativeProvider {
-  /** The server's code for the provider, such as "pn". Also the name of its folder. */
+  /** The server's code for the provider, and the name of its folder. */
   name: string;
-  /** The provider has language packs. */
   hasLocalisation: boolean;
   /** The provider has files that list its packages. */
   hasMeta: boolean;
@@ -14,7 +13,6 @@ export interface GameNativeEntry {
   bundleName?: string;
 }
 
-/** JSON file with a provider's list of packages. */
 export interface GamesMetaFile {
   games: Record<string, GameNativeEntry>;
 }
@@ -25,10 +23,7 @@ export type GameNativeTags = Record<string, Record<string, GameNativeEntry>>;
 export interface GameNativeState {
   /** Packages that are available to this version of the app ("on-demand resources"). */
   odrTags: GameNativeTags;
-  /**
-   * The phone's own list of packages. `version` is the installed one. Games that aren't installed have the version that
-   * was available when they were added to the list.
-   */
+  /** The phone's own list of packages. It also contains games that aren't installed. */
   userTags: GameNativeTags;
   /** Path of the file that lists the available packages, by provider. */
   currentVersionsPath: Record<string, string>;
@@ -36,9 +31,9 @@ export interface GameNativeState {
   allAvailableInAppGames: string[];
   /** Whether a game's package is being checked or installed. */
   isLoad: boolean;
-  /** Progress of the current download, from 0 to 1. It starts at 1 and is reset to 0. */
+  /** From 0 to 1. */
   loadProgress: number;
-  /** The local server from which installed games are loaded, once it is running. */
+  /** Local server for installed games. */
   server?: { isRunning(): boolean };
   providers: GameNativeProvider[];
 }

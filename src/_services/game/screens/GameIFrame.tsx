@@ -22,14 +22,12 @@ import { getGameDataByGameSlugSelector, getGameDataStatusSelector } from '../sel
 
 interface GameIFrameProps {
   gameSlug: string;
-  /** Ignores touches, for example while a tab covers the game. */
   isBlockInteraction: boolean;
 }
 
 export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   const { gameUrl, name } = useSelector(getGameDataByGameSlugSelector(gameSlug)) ?? {};
   const status = useSelector(getGameDataStatusSelector(gameSlug));
-  // On iOS, a game's package is installed before the game can run.
   const isInstalling = useSelector(getGameNativeIsLoad);
   const startGame = useStartGame(gameSlug);
   const webView = useRef<WebViewHandle>(null);
@@ -48,7 +46,7 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         title={name}
         onNavigate={followExitUrl}
-        // Exit URLs that the game opens in a new window load here, so that `onNavigate` is called for them, too.
+        // Makes exit URLs that open in a new window call `onNavigate`, too.
         opensWindowsInPlace={isExitUrl}
         retry={startGame}
         cover={<Preloader style={stylesBase.frame} />}
@@ -59,9 +57,6 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   );
 }
 
-/**
- * Starts the game. Starts it again when the player, the currency or the mode changes, and when the player opens it again.
- */
 function useStartGame(gameSlug: string) {
   const dispatch = useDispatch();
   const demo = useIsDemo();
@@ -76,10 +71,9 @@ function useStartGame(gameSlug: string) {
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
   // A change of any of these requires a new start.
   const session = [gameSlug, demo, isLogged, gameCurrency, currency].join();
-  // The session that runs. `GamePage` may have started the demo already.
+  // `GamePage` may have started the demo already.
   const startedSession = useRef(isDemoStarted ? session : undefined);
   const startIfNeeded = () => {
-    // Also called when `isOpenedAgain` becomes false again, which needs no new start.
     if (startedSession.current !== session || isOpenedAgain) startGame();
     startedSession.current = session;
     if (isOpenedAgain) history.replace({ pathname, search }, null);
@@ -94,7 +88,6 @@ const CASHIER = '/account/cashier';
 
 const isExitUrl = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
 
-/** Leaves the game when it opens one of the server's exit URLs. */
 function followExitUrl(url: string) {
   // On iOS the web view shows the URL's page, and the player leaves the game through the sidebar.
   if (Platform.OS === 'ios') return;
@@ -106,7 +99,6 @@ function followExitUrl(url: string) {
   }
 }
 
-/** Pauses and resumes the game for reality checks, by messages to its web view. */
 function usePauseForRealityCheck(webView: RefObject<WebViewHandle | null>) {
   const status = useSelector(getRealityCheckStatus);
 
@@ -119,7 +111,7 @@ function usePauseForRealityCheck(webView: RefObject<WebViewHandle | null>) {
   }, [status, webView]);
 }
 
-/** Messages that pause a game. Each provider understands one of them. */
+/** Each provider understands one of these messages. */
 const STOP_MESSAGES = ['StopGamePlay', '{"action": {"name":"autoplayOff"}}', 'autoplayOff'];
 
 const stylesBase = StyleSheet.create({

@@ -22,7 +22,7 @@ import {
 import { GameSeoPage } from '../seo/screens/GameSeoPage';
 import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '../seo/selectors';
 
-/** Page at a game's public URL. Opens the game, but shows visitors its info page if it has one. */
+/** Opens the game, but shows visitors its info page if it has one. */
 export function GamePage() {
   const { gid = '' } = useRouteParams();
   return <GameEntrance key={gid} gid={gid} />;
@@ -48,10 +48,7 @@ function GameEntrance({ gid }: { gid: string }) {
   );
 }
 
-/**
- * Loads the game's info page for a visitor, and starts the demo. Returns whether the request for the page has finished,
- * successfully or not.
- */
+/** Loads the info page for a visitor, and starts the demo. Returns whether the page's request has finished. */
 function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
@@ -62,7 +59,7 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 
   const leave = useEffectEvent(() => {
     dispatch(resetGameSeoDataRequestStatusAction());
-    // The play screen continues with this demo. After an info page it starts a new one: this one may have expired.
+    // After an info page the demo may have expired, so the play screen starts a new one.
     const isContinued = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
     if (!isContinued) dispatch(removeGameData());
   });
@@ -70,7 +67,7 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
     if (isLogged) return;
     if (hasInfoPage) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
     else dispatch(getGameSEODataAction(gid));
-    // `true` starts the demo. The response shows whether the game can be played without signing in.
+    // `true` starts the demo.
     if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
     setRequested(true);
     return leave;
@@ -80,11 +77,7 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
   return isRequested && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
 }
 
-/**
- * Returns whether a visitor must sign in, because the server has sent no URL for the demo. The play screen still opens
- * and requests the demo once more if the visitor has chosen a game with a demo (`isDemo`), or has followed a link that
- * contains the play screen's query (`gId0`).
- */
+/** Visitors who have asked for the demo needn't sign in yet: the play screen requests it once more. */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));
   const state = useLocation().state as { isDemo?: boolean } | null;

@@ -30,10 +30,7 @@ const { CASINO, LIVEDEALERS } = EGameSections;
 /** Delay between the last key press and the search, in ms. */
 const SEARCH_DELAY = 500;
 
-/**
- * State of the page that shows how much each game contributes to wagering and rebate. Clears the lists when the player
- * leaves the page or the language changes.
- */
+/** State of the page that shows how much each game contributes to wagering and rebate. */
 export function useContributionPage() {
   const dispatch = useDispatch();
   const lang = useLang();
@@ -45,7 +42,6 @@ export function useContributionPage() {
   const { casinoGames, casinoCount } = useSelector(useMemo(getCasinoContributions, []));
   const { livedealersGames, livedealersCount } = useSelector(useMemo(getLiveDealersContributions, []));
 
-  // Loads the games, and loads them again when the language changes, because they contain translated texts.
   useEffectOn(() => {
     dispatch(getContributionsAction());
     return () => {
@@ -56,13 +52,12 @@ export function useContributionPage() {
   // Searches both sections: `section` has no effect.
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
   const { text, setText } = useSearchText();
-  // `useSearchText` restores the text when the player returns to the page. A change of language clears the results. In
-  // both cases the text is searched again.
+  // `useSearchText` restores the text when the player returns to the page.
   useEffectOn(() => {
     if (text) search(text);
   }, lang);
 
-  /** Search word of the loaded results. `text` may be newer. */
+  /** Search word of the loaded results. */
   const searchWord = useSelector(getContributionSearchWord());
   const searchCount = useSelector(getContributionSearchCount);
   const searchResults = {

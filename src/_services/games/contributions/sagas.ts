@@ -31,7 +31,6 @@ import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE_SIZE = 70;
-/** Size of the other pages. The first page of search results has no `limit`. */
 const PAGE_SIZE = 60;
 
 /** Loads the games of the contribution page, which shows how much of a bet on each game counts towards wagering. */
@@ -71,7 +70,6 @@ function* loadNextPage({ section, category, offset }: ReturnType<typeof updateCo
   else yield* put(yield* loadLiveDealers(offset));
 }
 
-/** Loads a page of casino games, and returns the action that adds them to the stored ones. */
 function* loadCasino(category: string, limit: number, offset: number) {
   const { Games } = yield* context('API');
   const request = { section: CASINO, category: [category], limit, offset };
@@ -83,7 +81,6 @@ function* loadCasino(category: string, limit: number, offset: number) {
   });
 }
 
-/** Loads a page of live tables, and returns the action that adds them to the stored ones. */
 function* loadLiveDealers(offset: number) {
   const { Games } = yield* context('API');
   const request = { section: LIVEDEALERS, category: ['all'], limit: PAGE_SIZE, offset };
@@ -114,10 +111,7 @@ function* loadNextResults({ section, offset }: ReturnType<typeof updateContribut
   else yield* put(yield* searchLiveDealers(value, offset));
 }
 
-/**
- * Loads a page of results, and returns the action that stores all pages loaded so far. The action for casino games also
- * stores the search word, for both sections.
- */
+/** The returned action also stores the search word, for both sections. */
 function* searchCasino(value: string, offset?: number) {
   const response = yield* fetchResults(value, CASINO, offset);
   const { all: loaded = [] } = yield* select(getCasinoSearchGames());
@@ -141,7 +135,7 @@ function* fetchResults(value: string, section: EGameSections, offset?: number) {
   );
 }
 
-/** Appends a page of results. The server's count can be too high, so a page without new games ends the list. */
+/** The server's count can be too high, so a page without new games ends the list. */
 function append<Game extends { gid: string }>(loaded: Game[], { games, count }: FoundContributions<Game>) {
   const loadedIds = new Set(loaded.map(({ gid }) => gid));
   const added = games.filter(({ gid }) => !loadedIds.has(gid));

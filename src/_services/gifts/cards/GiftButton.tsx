@@ -26,7 +26,6 @@ export function GiftButton({ gift }: GiftButtonProps) {
   return (
     <GiftPromoAction>
       {deadline && <Countdown isRow daysLabel={d} totalTime={deadline} />}
-      {/* After an activation, screen readers announce the new button. */}
       <LiveRegion>
         {customActivateButton ??
           (nextStep === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} nextStep={nextStep} />)}
@@ -50,10 +49,6 @@ function PlayButton({ gift, nextStep }: GiftButtonProps & { nextStep: 'boost' | 
   return <Button size="s" text={play} accessibilityLabel={getLabel(play)} onPress={handlers[nextStep]} />;
 }
 
-/**
- * Returns a function that opens the booster's tournament, or a modal if there are several. Without a tournament, it
- * starts the booster's game. Without a game either, it opens the list of all tournaments.
- */
 export function useOnPlayTournamentBooster(gift: Gift) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const chooseTournament = usePromoModal(EPromoModalNames.giftDialogSelectTournament);

@@ -12,7 +12,7 @@ interface GiftPictureProps extends GiftPromoMediaProps {
   isTile?: boolean;
 }
 
-/** Drawn picture of a gift with its title and subtitle. Tiles also show the icon, and a smaller title. */
+/** Drawn picture of a gift with its title and subtitle. */
 export function DefaultGiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps) {
   const { icon, title, subtitle } = gift.image_description;
   const iconName = isTile && isIconName(icon) ? icon : undefined;
@@ -59,7 +59,6 @@ export function GiftPromoMedia({
   return (
     <View {...rest} style={[style, size]}>
       <GiftPromoMediaSvg size={size} isActive={isActive} isDisabled={isDisabled} isGiftImage={isGiftImage} />
-      {/* Slightly above the centre. */}
       <View style={[stylesBase.content, { top: height * -0.02 }]}>{children}</View>
     </View>
   );
@@ -76,7 +75,6 @@ interface GiftPromoMediaSvgProps {
   isGiftImage?: boolean;
 }
 
-/** The hexagon and its band, whose colour shows the gift's state. */
 export function GiftPromoMediaSvg({
   size = { width: 96, height: 80 },
   isActive = true,
@@ -104,7 +102,6 @@ interface DescriptionProps extends ViewProps {
   subtitle?: ReactNode;
 }
 
-/** Icon and texts on the band, scaled down if they are too high for it. */
 export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...rest }: DescriptionProps) {
   const [maxHeight, setMaxHeight] = useState(0);
   const [height, setHeight] = useState(0);
@@ -137,7 +134,7 @@ const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   // At most as high as the band.
   textBox: { justifyContent: 'center', maxWidth: '100%', maxHeight: '69%' },
-  // The icon overlaps the band's upper edge, which leaves more space for the texts.
+  // The icon overlaps the band's upper edge.
   withIcon: { marginTop: -14, maxHeight: 66 },
   description: { alignItems: 'center' },
   picture: { width: '100%', height: '70%', top: '2%' },

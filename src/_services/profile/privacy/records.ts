@@ -6,11 +6,10 @@ const subscriptionPhone = record({
   /** International format with a leading "+". */
   phone: required(text()),
   confirmed: flag(false),
-  /** Receives offers by SMS. */
   subscribed: flag(false),
 });
 
-/** E-mail subscriptions. Missing ones are off. */
+/** E-mail subscriptions. */
 const subscriptions = record({
   transactional: record({ deposit: flag(false), cashback_rebate: flag(false), withdraw: flag(false) }),
   tournaments_and_contests: record({ winners: flag(false), new_rounds: flag(false) }),
@@ -35,10 +34,7 @@ const settingsFields = {
 const settings = record(settingsFields);
 export type SubscriptionSettings = Read<typeof settings>;
 
-/**
- * Throws if the response contains none of the fields. Otherwise the page would show all subscriptions as off, and the
- * next save would really switch them off.
- */
+/** Throws if the response is empty. Otherwise the next save would switch all subscriptions off. */
 export const subscriptionSettings: Reader<SubscriptionSettings> = (value, name) => {
   const sent = Object(value);
   if (Object.keys(settingsFields).every((field) => sent[field] == null))
@@ -46,5 +42,4 @@ export const subscriptionSettings: Reader<SubscriptionSettings> = (value, name) 
   return settings(value, name);
 };
 
-/** Response to `savePrivacySettings`: `success` and the player's full record. */
 export const savedUser = record({ success: flag(false), _id: required(id()), ...userFields });

@@ -11,11 +11,10 @@ import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, w
 import type { RealityCheckData } from '../records';
 import { getRealityCheckPlayTime } from '../selectors';
 
-/** Handlers of the reality check's buttons and link. Each one closes the prompt first. */
 export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
   const isMalta = useSelector(getIsMaltaSelector);
-  /** Opens another page and removes the game data. This resets the reality check: the next game mustn't open paused. */
+  /** Removing the game data resets the reality check: the next game mustn't open paused. */
   const leaveGames = (...to: Parameters<typeof go>) => {
     go(...to);
     dispatch(removeGameData());
@@ -29,7 +28,6 @@ export function useRealityCheckAnswers(close: () => void) {
       close();
       // Under the Malta regulation, a break signs the player out.
       if (isMalta) dispatch(exitRealityCheckTimer());
-      // Replaces the history entry, so that the back button doesn't reopen the game.
       else leaveGames('/', { replace: true });
     },
     seeHistory: () => {
@@ -46,7 +44,6 @@ interface RealityCheckTextProps {
   linkKind?: ColorToken;
 }
 
-/** Text with the play time and, if there is data, the session's results. */
 export function RealityCheckText({ data, onHistoryPress, linkKind }: RealityCheckTextProps) {
   const { getAmount } = useAmount();
   const playTime = useSelector(getRealityCheckPlayTime);

@@ -20,7 +20,6 @@ import { createRelayScript, fitInScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
 
-/** Height of the loaded page until it has reported its own. */
 const DEFAULT_HEIGHT = 700;
 
 interface CashierWebViewProps {
@@ -55,13 +54,11 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const hasNoUrl = useSelector(getCashierIframeUrlErrorSelector);
   const [reloads, setReloads] = useState(0);
   const [hasFailed, setFailed] = useState(false);
-  /** A new key creates a new web view. */
   const pageKey = `${reloads} ${cashUrl}`;
-  /** `pageKey` of the last page that fired its load event. `cashierLoaded` becomes true later, once the form works. */
+  /** Set by the page's load event. `cashierLoaded` becomes true later, once the form works. */
   const [loadedKey, setLoadedKey] = useState<string>();
 
   if (!cashUrl) {
-    // `AsyncContent` shows the request's loading state or error, or `noUrlError` if the response contained no URL.
     const noUrlError = hasNoUrl && <LoadingFailed retry={fetchUrl} />;
     return <AsyncContent status={status} retry={fetchUrl} isBlank empty={noUrlError} />;
   }
@@ -132,7 +129,6 @@ const nativeProps: WebViewProps['nativeProps'] = {
 const stylesBase = StyleSheet.create({
   box: { minHeight: 50, width: '100%' },
   page: { width: '100%', overflow: 'hidden' },
-  // Stays at the top, while the page's height still changes.
   spinner: { top: 8, marginTop: 0 },
   hidden: { opacity: 0, pointerEvents: 'none' },
   view: { width: '100%', flex: 1 },

@@ -12,7 +12,7 @@ import type { SubscriptionSettings, Subscriptions } from '../records';
 import { getPrivacySettingsSelector } from '../selectors';
 import type { EmailSwitches } from '../types';
 
-/** Form values: the switches of all groups in one flat record. Switches for SMS are keyed by phone number. */
+/** Switches for SMS are keyed by phone number. */
 type PrivacyValues = { anon: string } & Record<keyof EmailSwitches, boolean> &
   Subscriptions['transactional'] &
   Subscriptions['tournaments_and_contests'] &
@@ -94,7 +94,6 @@ function useSyncedForm() {
   const lastStored = useRef(stored);
   const methods = useForm<PrivacyValues>({ mode: 'all', defaultValues: stored });
 
-  /** Loads the stored settings into the form, applies the player's changes to them, and returns the form's values. */
   const mergeStored = () => {
     const lastValues = new Map(Object.entries(lastStored.current));
     const changed = Object.entries(methods.getValues()).filter(([name, value]) => lastValues.get(name) !== value);
@@ -112,7 +111,7 @@ function getStoredValues(state: RootState): PrivacyValues {
   const { anonymity, phones, subscriptions } = getPrivacySettingsSelector(state);
   const filters = getUserField('email_filters')(state);
   return {
-    // Loaded as filters, which are on for unwanted e-mails, but saved as switches, which are on for wanted ones.
+    // Filters are on for unwanted e-mails, switches for wanted ones.
     service: !filters?.service,
     transactional: !filters?.transactional,
     promo: !filters?.promo,

@@ -25,7 +25,7 @@ const getQueuedFiles = (queue: FileUploadQueueItem[], area: Id): FileItem[] =>
     .flatMap(({ files }) => files)
     .map(({ uri, type, name }) => ({ _id: uri, file: { uri, type, fileName: name }, error: '' }));
 
-/** Manages and uploads the files of a page's upload areas. `documentType` contains the names of the areas. */
+/** `documentType` contains the names of the page's upload areas. */
 export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
@@ -34,10 +34,8 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
   const { fileToBig } = useDragAndDropTranslationMessages();
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
-  /** Files selected for an area or, without a selection, those in the upload queue. */
   const getAreaFiles = (area: Id, all = files) => all[area] ?? getQueuedFiles(queue, area);
 
-  /** Deletes the app's copies of the selected files, except for those in the upload queue. */
   const deleteUnsentCopies = useEffectEvent(() => {
     const queuedUris = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
     const selectedUris = Object.values(files).flatMap((items = []) => items.map(({ file }) => file.uri));
@@ -45,7 +43,6 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
   });
   useEffect(() => () => deleteUnsentCopies(), []);
 
-  /** Changes the files of an area. `update` receives the area's files, and all files selected on the page. */
   const changeFiles = (area: Id, update: (areaFiles: FileItem[], pageFiles: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
@@ -58,7 +55,6 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
     dispatch(removeFileToUpload([area]));
   };
 
-  /** Saves the area's upload as a document, and retries earlier uploads that could not be saved. */
   const saveUploaded = (area: Id) => (queue: FileUploadQueueItem[]) => {
     for (const { identifier, response, error, paymentGroup: group } of queue) {
       // A response with an error means that the file was uploaded, but the document wasn't saved.
@@ -70,7 +66,6 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
     setFiles((all) => ({ ...all, [area]: undefined }));
   };
 
-  /** Areas whose files are all valid and not in the upload queue yet. */
   const findReadyAreas = (queue: FileUploadQueueItem[]) =>
     documentType.filter((area) => {
       const list = getAreaFiles(area);
@@ -79,8 +74,7 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
     });
 
   const handleSaveButtonOneItem = (area: Id) => {
-    // Unlike `dispatch`, this tells the saga whether the page is still open. A failed upload is shown beside the file
-    // or, if the page was closed, in a notice.
+    // Unlike `dispatch`, this tells the saga whether the page is still open.
     dispatchAndWait(
       getFileToUpload({
         uploadIdentifier: area,
@@ -94,7 +88,7 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
 
   return {
     getAreaFiles,
-    /** Calls the picker, and stores the page's files meanwhile in case the system kills the app. */
+    /** Stores the page's files, in case the system kills the app while the picker is open. */
     runPicker: <Picked>(area: Id, picker: () => Promise<Picked>, isPhoto: boolean) => {
       const pageFiles = documentType.map((name) => [name, getAreaFiles(name).map(({ file }) => file)]);
       const pageUrl = createPath(history.location);
