@@ -29,7 +29,7 @@ export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...parserArgumen
   return { parsed, ...promos };
 }
 
-/** Last generated id. The server sends none for games of the month. */
+/** Ids are generated for games of the month, since the server sends none. */
 let lastId = 0;
 
 /** Returns the row with references instead of promotions, and adds the promotions to `promos`. */

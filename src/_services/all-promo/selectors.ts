@@ -17,7 +17,6 @@ export const getLiveDealersAllPromoSelector = (lang: string) =>
 
 export const getAllPromoStatus = (state: RootState) => state.allPromo.status;
 
-/** Ids of a lobby's tournaments, to subscribe to the updates of their prize funds. */
 export const getTournamentsIdsFromCasinoAllPromoSelector = (lang: string) =>
   createSelector([getCasinoAllPromoSelector(lang)], pickTournamentIds);
 export const getTournamentsIdsFromLiveDealersAllPromoSelector = (lang: string) =>
@@ -28,7 +27,6 @@ const createRowsSelector = (getRows: (state: RootState) => AllPromoRows, lang: s
   createSelector(
     [getRows, getTournaments, getContests, getPromotionsWidgets, getLotteries],
     ({ row_0, row_1 }, tournaments, contests, widgets, lotteries): JoinedPromoRows => {
-      /** Replaces references by their promotions. Drops missing promotions, and widgets that are disabled in `lang`. */
       const collectFullData = (row: AllPromoRow) =>
         row.flatMap((entry): JoinedPromo | [] => {
           switch (entry.promo_type) {

@@ -25,16 +25,13 @@ export interface AllPromoRows {
   row_1?: AllPromoRow;
 }
 
-/** Promotion that a lobby shows as a card. */
 export type JoinedPromo = Tournament | Contest | Lottery | PromotionsWidget | GameOfMonthEntry;
 
-/** Rows are undefined until they are loaded. */
 export interface JoinedPromoRows {
   row_0?: JoinedPromo[];
   row_1?: JoinedPromo[];
 }
 
-/** Request status of each lobby's promotions. */
 export type AllPromoStatuses = Record<'casino' | 'liveDealers', ERequestStatus>;
 
 export interface AllPromoState {

@@ -17,7 +17,6 @@ export class RecaptchaRequiredException extends FieldsValidationException {
   }
 }
 
-/** The limit of sign-in attempts is reached. */
 export class MaxLoginAttempsException extends FieldsValidationException {
   constructor(field: string, error?: string) {
     super([{ field, error }]);
@@ -30,7 +29,6 @@ export class TwoFactorAuthorizationException extends FieldsValidationException {
   }
 }
 
-/** Why the SMS with the code wasn't sent. */
 interface SmsError {
   error_code?: string;
 }
@@ -59,10 +57,8 @@ export class ConfirmEmailException extends Error {
   }
 }
 
-/** Several sign-ins have failed, so the player is sent to the password recovery page. */
 export class WrongMultipleAttempts extends ServerErrorException {}
 
-/** Too many wrong codes were entered, so the address is still unconfirmed. */
 export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   constructor() {
     super('Should confirm email');

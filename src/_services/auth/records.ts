@@ -4,15 +4,12 @@ import { initDataChange } from '@/core/init-data/records';
 
 const signInFields = {
   user: optional(userRecord),
-  /** URL of the next page. */
   redirect_url: optional(text()),
   init_data_change: initDataChange,
 };
-/** Response to a successful sign-in. */
 export const signInResponse = record(signInFields);
 export type SignInResponse = Read<typeof signInResponse>;
 
-/** Whether the SMS with the code was sent, and if not, why. */
 const smsResult = record({
   success: flag(false),
   data: optional(

@@ -12,7 +12,6 @@ import type { MenuPage } from '@/_services/profile/menu/types';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { Area, type AreaPage } from '@/core/routing/Area';
 
-/** Pages of the cashier, in menu order. */
 const pages: MenuPage[] = [
   {
     path: '/deposit',
@@ -47,10 +46,9 @@ function DepositPage() {
   );
 }
 
-/** Cashier area: deposits, payouts and transaction history. */
 export function CashierPageRoutes() {
   const { cashier } = useSelector(getInitDataFeaturesSelector);
-  // Only the menu item is hidden. The page stays available, since the deposit page links to it.
+  // Only the menu item is hidden, since the deposit page links to the page.
   const menuPages = pages.filter(({ page }) => page !== Payouts || cashier.pendingPayouts);
   return (
     <View>

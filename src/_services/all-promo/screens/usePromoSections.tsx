@@ -16,7 +16,6 @@ import { useTranslation } from '@/core/language/useTranslation';
 import type { AsyncContentProps } from '@/ui/feedback';
 import type { IconName } from '@/ui/icon';
 
-/** Section of the promotions page. */
 export interface PromoSection {
   /** Name in the URL. */
   name: string;
@@ -30,7 +29,7 @@ export interface PromoSection {
   Body: ComponentType;
 }
 
-/** Fetches the promotions of all sections. Returns the sections in the order of the menu. */
+/** Fetches the promotions of all sections. */
 export function usePromoSections(): PromoSection[] {
   const { t } = useTranslation();
   const services = useSelector(getInitDataServicesSelector) ?? {};

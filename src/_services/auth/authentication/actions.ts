@@ -25,7 +25,7 @@ export enum EUserAuthentication {
   GIVE_UP_SIGN_IN = '@authentication/GIVE_UP_SIGN_IN',
 }
 
-/** Signs in with the values of the sign-in form. If `sid` is given, signs in with it instead, like `setAuthWithSid`. */
+/** If `sid` is given, signs in with it instead of `login`. */
 export const postAuthLogin = defineAction(
   EUserAuthentication.POST_AUTH_LOGIN,
   (login: LoginData, sid?: string, nextPathName?: string) => ({ login, sid, nextPathName }),
@@ -41,7 +41,7 @@ export const postBiometricsLogin = defineAction(
   (login: BiometricLoginData, nextPathName?: string) => ({ login, nextPathName }),
 );
 
-/** Signs in with the id of an existing session, such as one from a link into the app. */
+/** Signs in with the id of an existing session. */
 export const setAuthWithSid = defineAction(
   EUserAuthentication.SET_AUTH_WITH_SID,
   (sid: string, nextPathName?: string) => ({ sid, nextPathName }),
@@ -113,5 +113,5 @@ export const setNewPasswordAction = defineAction(
   (password: string, confirmPassword: string) => ({ password, confirmPassword }),
 );
 
-/** Cancels a pending sign-in or registration. Dispatched when the player leaves its page or closes its modal. */
+/** Cancels a pending sign-in or registration. */
 export const giveUpSignIn = defineAction(EUserAuthentication.GIVE_UP_SIGN_IN);

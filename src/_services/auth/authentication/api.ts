@@ -20,7 +20,6 @@ import {
 import { loginBody, type SignInResponse, signInResponse } from '../records';
 import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 
-/** A text to sign with the wallet's key, and the token that belongs to it. */
 const walletMessage = record({ message: required(text()), token: optional(text()) });
 
 /** Option for requests without a form: throws all errors of the response as one text. */
@@ -39,7 +38,7 @@ export class Authentication extends ServerApi {
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    // `postData` instead of `post`, since only `postData` can store the new session id from the response.
+    // Only `postData` can store the new session id from the response.
     const takeSid = true;
     const response = await this.service.postData<object>(path, { sid }, undefined, takeSid);
     return signInResponse(unwrapResponse(response, throwJoinedErrors));
@@ -89,7 +88,7 @@ export class Authentication extends ServerApi {
   }
 }
 
-/** Creates the exception for an error response. The order matters: a response can contain several errors. */
+/** The order of the checks matters, since a response can contain several errors. */
 function createException(body: LoginBody) {
   const data = body.data ?? {};
   const errors = findErrors(body);
@@ -120,7 +119,6 @@ function createException(body: LoginBody) {
   return new ServerErrorException(joinErrors(errors));
 }
 
-/** Returns the errors, which are either inside `data` or next to it. */
 const findErrors = ({ data, errors }: LoginBody): AccountErrors | undefined =>
   [data?.errors, errors].find((found) => found && Object.keys(found).length > 0);
 

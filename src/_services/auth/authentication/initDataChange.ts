@@ -7,10 +7,7 @@ import type { InitDataChange } from '@/core/init-data/records';
 import { setSystemLayoutAction, setSystemSideMenuAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
-/**
- * Stores the part of init data that a sign-in or registration has changed, and identifies the player to the support
- * chat.
- */
+/** Stores the part of init data that a sign-in or registration has changed. */
 export function* applyInitDataChange(change: InitDataChange, user: UserRecord) {
   yield* all([
     put(setInitDataAction(change)),

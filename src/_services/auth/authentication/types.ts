@@ -1,7 +1,6 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** Values of the sign-in form. */
 export interface LoginData {
   login: string;
   password: string;
@@ -10,7 +9,6 @@ export interface LoginData {
   two_fv_code?: string;
 }
 
-/** The player's choice about biometric sign-in. Nothing is stored before they choose. */
 export enum EBiometricAuth {
   TRUE = 'true',
   /** Declined, or the setup failed. */
@@ -22,13 +20,11 @@ export interface BiometricKeyPair {
   privateKey: string;
 }
 
-/** The stored token, signed with the private key. */
 export interface BiometricLoginData {
   signature: string;
   token: string;
 }
 
-/** A crypto wallet's signature, with all of the player's wallet addresses. */
 export interface WalletSignature {
   /** Received with the message to sign. */
   token: string;
@@ -47,7 +43,6 @@ export interface UserAuthenticationState {
   twoFactorAuthorization: boolean;
   /** Not used: each request gets a token of its own. Part of the platform's fixed set of names. */
   googleCaptchaToken?: string;
-  /** A crypto wallet is being connected. */
   waitCryptoConnection: boolean;
 }
 

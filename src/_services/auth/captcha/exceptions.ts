@@ -1,7 +1,4 @@
-/**
- * The typed characters don't match the picture. Doesn't extend `Error`, so that generic handlers ignore it: the captcha
- * field shows it.
- */
+/** Doesn't extend `Error`, so that generic handlers ignore it: the captcha field shows it. */
 export class CaptchaRequiredException {
   constructor(readonly message: string) {}
 

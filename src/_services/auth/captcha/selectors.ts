@@ -8,7 +8,6 @@ import { getFillRequiredFieldsRequestStatus } from '../required-fields/selectors
 
 /** The server's own captcha: a picture. */
 export const getCaptcha = (state: RootState) => state.systemCaptcha.captcha;
-/** The current type of captcha, with its settings. */
 export const getCaptchaActive = (state: RootState) => state.systemCaptcha.activeCaptcha;
 export const getRecaptchaRequestCount = (state: RootState) => state.systemCaptcha.recaptchaRequestCount;
 export const getCaptchaRequestStatus = (state: RootState) => state.systemCaptcha.request;
@@ -23,7 +22,7 @@ const statusSelectors = [
   getVerificationPhoneStatus,
 ];
 
-/** Whether a request with the captcha is running, or will be repeated with the same captcha and a two-factor code. */
 export const getIsCaptchaInUse = (state: RootState) =>
+  // The same captcha is sent again with the two-factor code.
   getShouldTwoFactorAuthorization(state) ||
   statusSelectors.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);

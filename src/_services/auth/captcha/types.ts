@@ -10,14 +10,12 @@ export enum ECaptchaTypeName {
   GOOGLE = 'google',
 }
 
-/** The current type, with the site key once the server has asked for reCAPTCHA. */
 export type ActiveCaptcha = [kind: ECaptchaTypeName, settings?: { googleCaptchaKey: string }];
 
 export interface SystemCaptchaState {
   captcha?: CaptchaData;
   request: ERequestStatus;
   activeCaptcha: ActiveCaptcha;
-  /** Number of reCAPTCHA tokens requested. */
   recaptchaRequestCount: number;
   errorMessage?: string;
 }

@@ -22,7 +22,7 @@ export enum EUserEmailConfirmationActionTypes {
   SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
 }
 
-/** Without an address, ends the confirmation. `limitReached`: the player has entered too many wrong codes. */
+/** Without an address, ends the confirmation. */
 export const setShowEmailConfirmationWithCode = defineAction(
   EUserEmailConfirmationActionTypes.SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE,
   ({

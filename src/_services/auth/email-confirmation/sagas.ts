@@ -52,7 +52,6 @@ export function* emailConfirmationSaga() {
     ),
   });
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
-    // Without an address no request is sent.
     storeStatus: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     onError: createErrorHandler(
       [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
@@ -80,10 +79,7 @@ export function* emailConfirmationSaga() {
 const unexpectedErrorNotice = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_DURATION });
 
-/**
- * Confirms the address by the code, and signs the player in. If the response is lost, the player's record shows whether
- * the code was accepted. The sign-in resets the confirmation's state, so `endConfirmation` has nothing left to do.
- */
+/** If the response is lost, the player's record shows whether the code was accepted. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
   const isSignedIn = yield* signInWith(
@@ -146,7 +142,6 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
       // If the player enters the same address again, nothing shows whether another e-mail was sent.
       if (equalsNewEmail(previousEmail)) return undefined;
       const { user, confirmation: pendingConfirmation } = yield* findPlayer();
-      // The player's record contains no link to their webmail.
       if (user) return equalsNewEmail(user.email) ? { mailbox_link: undefined } : false;
       if (!pendingConfirmation) return undefined;
       return equalsNewEmail(pendingConfirmation.getEmail())
@@ -157,7 +152,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   updateMailBoxLink?.(mailbox_link);
   yield* storeNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));
-  // `isGPS` also checks the player's position, as after a sign-in.
+  // With `isGPS`, the player's position is checked, too.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
   if (player) yield* openCodeModal(player, newEmail, mailbox_link);

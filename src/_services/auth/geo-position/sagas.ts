@@ -27,10 +27,8 @@ const SIGN_OUT_TIMEOUT = 20_000;
 /** Delay between the sign-out, which closes all modals, and the modal that shows the reason. */
 const REASON_MODAL_DELAY = 500;
 
-/** Repeats the position check while the player is signed in. */
 export function* geoPositionTimerSaga() {
-  // A check cancels the waiting timer, since it schedules the next check itself. The first timer starts during the
-  // sign-in, which must not cancel it.
+  // The first timer starts during the sign-in, which must not cancel it.
   yield* takeNewest(checkGeoPositionTimer, scheduleCheck, {
     until: [checkGeoPosition],
     survivesPlayerChange: true,
@@ -49,9 +47,9 @@ function* scheduleCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
   yield* put(checkGeoPosition());
 }
 
-/** Checks the position. The first check is part of a sign-in, so it also runs for visitors. */
 function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   const isLogged = yield* select(getUserIsLogged);
+  // The first check is part of a sign-in, so it also runs for visitors.
   if (!isFirst && !isLogged) return;
 
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
@@ -59,13 +57,11 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   try {
     ({ result } = (yield* race({
       result: call(checkArea),
-      // Cancelling the sign-in also cancels its check.
       ...(!isLogged && { cancelled: take(signInCancelActions.map(({ type }) => type)) }),
     })) as { result?: AreaCheck });
   } finally {
     if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
-    // A player who adds missing details or enters a confirmation code gets a new session, which cancels this check. So
-    // another one is scheduled.
+    // A player who adds missing details or enters a confirmation code gets a new session, which cancels this check.
     if (yield* cancelled()) yield* put(checkGeoPositionTimer(CHECK_INTERVAL));
   }
   if (!result) return;
@@ -73,7 +69,7 @@ function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
   else yield* handleResult(result.isPermitted);
 }
 
-/** Whether the player is in a permitted area (undefined if the request has failed), or the error of the device. */
+/** `isPermitted` is undefined if the request has failed. */
 type AreaCheck = { isPermitted?: boolean } | { error: unknown };
 
 function* checkArea() {
@@ -109,10 +105,6 @@ function* searchPosition() {
   return position;
 }
 
-/**
- * Handles the server's decision. `isPermitted` is undefined if the request has failed. In that case, signed-in players
- * are checked again later, while the sign-in of a visitor is cancelled.
- */
 function* handleResult(isPermitted?: boolean) {
   if (isPermitted === undefined && !(yield* select(getUserIsLogged))) return yield* cancelSignIn();
   if (isPermitted === false) {
@@ -125,17 +117,14 @@ function* handleResult(isPermitted?: boolean) {
   yield* put(checkGeoPositionResultAction(isPermitted ?? false));
 }
 
-/** The position couldn't be checked: ends the sign-in, and the session that the server has already started for it. */
 function* cancelSignIn() {
   // The sign-out would open its page later, which would close the notice.
   yield* failCheck({ disableNavigate: true });
-  // The e-mail code or registration form that led here can't be sent again, so the player continues at the sign-in
-  // page.
+  // The e-mail code or registration form that led here can't be sent again.
   if (!(yield* isAtSignIn())) go('/login');
   yield* put(errorNotice(new ServerErrorException('We could not check your position. Please try again.')));
 }
 
-/** Returns whether the player is in a permitted area, or undefined if the request fails. */
 function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
@@ -147,7 +136,6 @@ function* isInPermittedArea({ longitude, latitude }: Position['coords']) {
   }
 }
 
-/** Without a position the player can't play: signs out and shows why. */
 function* handlePositionError(error: unknown) {
   yield* failCheck({ disableNavigate: yield* isAtSignIn() });
 
@@ -156,7 +144,6 @@ function* handlePositionError(error: unknown) {
   yield* put(sagaSystemModal(isLocationOff ? geoPositionGPSDenied : geoPositionDenied));
 }
 
-/** Signs out and reports the failed check. */
 function* failCheck(options: SignOutOptions) {
   // The sign-out starts first: the report enables the sign-in form again, whose requests then wait for the sign-out.
   const signOutTask = yield* fork(signOut, options);

@@ -3,7 +3,6 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** Includes the actions of the profile's verification menu. */
 export enum EVerificationActionTypes {
   GET_VERIFICATION = '@verification/GET_VERIFICATION',
   SET_VERIFICATION = '@verification/SET_VERIFICATION',
@@ -44,10 +43,7 @@ export const getVerificationPhone = defineAction(
   (params: PhoneRequest) => ({ params }),
 );
 
-/**
- * `label` is how the last code was sent: "sms" or "voice". `sendDelay` is the number of seconds until another code can
- * be requested.
- */
+/** `label` is "sms" or "voice". `sendDelay` is in seconds. */
 export const setVerificationPhoneData = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_DATA,
   (label?: string, callAllowed?: boolean, sendDelay?: number | null) => ({ label, callAllowed, sendDelay }),
@@ -63,13 +59,13 @@ export const setVerificationPhoneError = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
-/** Whether the last failed request for a code asked for a phone call. The retry then asks for one, too. */
+/** Whether the last failed request for a code asked for a phone call. */
 export const setVerificationPhoneOTPCall = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONE_OTP_CALL,
   (status?: boolean) => ({ status }),
 );
 
-/** Sends the code that the player has entered. Without `useRedirect` a signed-in player stays on the page. */
+/** Sends the code that the player has entered. */
 export const getVerificationSmsCode = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_SMS_CODE,
   (code: string, userId?: Id, useRedirect: boolean = true) => ({ code, userId, useRedirect }),
@@ -85,19 +81,13 @@ export const setVerificationSmsCodeError = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
-/**
- * Set after too many wrong codes, or if it is too soon for another SMS. The code input is hidden until the player
- * requests a new code.
- */
+/** `isMax` is also true if it is too soon for another SMS. */
 export const setVerificationSmsCodeMaxAttempts = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS,
   (isMax: boolean) => ({ isMax }),
 );
 
-/**
- * Checks whether the phone number is valid, once the player stops typing. With `saveOldErrors`, a valid number doesn't
- * clear the errors that are already shown.
- */
+/** With `saveOldErrors`, a valid number doesn't clear the errors that are already shown. */
 export const getVerificationPhoneIsValid = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_PHONE_IS_VALID,
   (phoneNumber: string, saveOldErrors = false) => ({ phoneNumber, saveOldErrors }),

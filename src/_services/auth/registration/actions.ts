@@ -31,7 +31,6 @@ export enum EUserRegistration {
   SHOW_BIOMETRIC_PROMPT_MODAL = '@registration/SHOW_BIOMETRIC_PROMPT_MODAL',
 }
 
-/** Values to send, by field name. */
 type RegistrationData = Record<string, unknown>;
 
 export const startRegistrationAction = defineAction(
@@ -75,7 +74,6 @@ interface FieldCheck {
   cb: (valid: boolean, isCertain: boolean) => void;
 }
 
-/** Validates the value of a form field on the server. */
 export const checkFieldValidationAction = defineAction(
   EUserRegistration.CHECK_FIELD_VALIDATION,
   ({ field, value, cb }: FieldCheck) => ({ field, value, cb }),

@@ -5,7 +5,6 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { loginBody, type SignInOrErrors, signInOrErrors } from '../records';
 import { registrationConstructor } from './records';
 
-/** Response with the URLs of the bank's page, and a user id that is valid until the registration is complete. */
 const bankRegistration = record({
   cash_url: optional(text()),
   cash_js_url: optional(text()),
@@ -22,7 +21,6 @@ export class Registration extends ServerApi {
     return this.register('/jsapi/user/create', fields);
   }
 
-  /** Registers with the platform's short form, which the app doesn't offer yet. */
   registerByShort(fields: Record<string, unknown>) {
     return this.register('/jsapi/user/simple/create', fields);
   }
@@ -44,7 +42,6 @@ export class Registration extends ServerApi {
   private async register(path: string, fields: Record<string, unknown>): Promise<SignInOrErrors> {
     const response = await this.service.postData<object>(path, fields);
     if (!isErrorResponse(response)) return signInOrErrors(unwrapResponse(response));
-    // `errors` can stand in `data` or beside it.
     const { data, errors } = loginBody(response);
     return { errors, ...data };
   }

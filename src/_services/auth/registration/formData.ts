@@ -56,13 +56,11 @@ interface Registration {
   isUsernameDisabled?: boolean;
 }
 
-/** Converts the form that asks a signed-in player for missing details to the request's fields. */
 export function createRequiredFieldsData({ terms, pep_hio_restriction, ...values }: Fields) {
   const consents = { terms_accepted: terms, pep_hio_restriction_accepted: pep_hio_restriction };
   return pickFields({ ...toServerFields(values), ...consents }, REQUIRED_FIELDS_FORM_KEYS);
 }
 
-/** Converts the values of all registration steps to the request's fields. */
 export function createRegistrationData(
   formValues: Record<string, RegistrationField>,
   { type, partner, isUsernameDisabled }: Registration,
@@ -72,13 +70,11 @@ export function createRegistrationData(
   return pickFields(data, isUsernameDisabled ? REGISTRATION_KEYS.filter((key) => key !== 't_nick') : REGISTRATION_KEYS);
 }
 
-/** Returns the named fields that have a value, in the order of the names. */
 export const pickFields = (fields: Fields, names: readonly string[]): Fields =>
   Object.fromEntries(names.filter((name) => hasValue(fields[name])).map((name) => [name, fields[name]]));
 
 const hasValue = (value: unknown) => value !== undefined && value !== null;
 
-/** Converts form values to the server's fields. A date becomes three fields, a country two. */
 function toServerFields(values: Fields) {
   const fields: Fields = {};
   for (const [name, value] of Object.entries(values)) {

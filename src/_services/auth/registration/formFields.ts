@@ -1,6 +1,6 @@
 /**
- * Fields for which the forms have controls. The date of birth has two names: `date_of_birth` in the server's
- * description of the registration form, and `dateOfBirth` in the forms themselves and in the list of missing fields.
+ * The server's description of the registration form calls the date of birth `date_of_birth`. The forms call it
+ * `dateOfBirth`.
  */
 export const formFields = [
   'email',
@@ -32,7 +32,6 @@ export type FormField = (typeof formFields)[number];
 
 export const isFormField = (name: string): name is FormField => formFields.includes(name as FormField);
 
-/** Server fields that have another name in the form. */
 export const formNames: Partial<Record<string, string>> = {
   day: 'dateOfBirth',
   month: 'dateOfBirth',
@@ -42,5 +41,4 @@ export const formNames: Partial<Record<string, string>> = {
   pep_hio_restriction_accepted: 'pep_hio_restriction',
 };
 
-/** Returns the form's name for a server field. */
 export const toFormField = (serverField: string) => formNames[serverField] ?? serverField;

@@ -8,7 +8,6 @@ import { changeQuery } from '../query';
 import { resetRegistrationStep, setRegistrationStep } from './actions';
 import { getUnconfirmedUserId } from './selectors';
 
-/** Returns the registration's state from the page's query. */
 export function useGetRegistrationSearchParams() {
   const query = useQuery();
   const userId = query.get('userId') ?? undefined;
@@ -28,13 +27,12 @@ export function useGetRegistrationSearchParams() {
 interface PhoneStep {
   phone?: string;
   userId?: Id;
-  /** Defaults to the current path. */
   pathname?: string;
   /** Path for the "Back" link. */
   back?: string;
 }
 
-/** Navigates between the registration steps. They are in the URL, so "Back" on the phone returns to the previous one. */
+/** The steps are in the URL, so "Back" on the phone returns to the previous one. */
 export function useRegistrationPageQueries() {
   const dispatch = useDispatch();
   const { step, regType: type, query } = useGetRegistrationSearchParams();
@@ -53,7 +51,6 @@ export function useRegistrationPageQueries() {
     goToNextStep: () => goToStep(step + 1),
     goToPrevStep: () => goToStep(step - 1),
 
-    /** Opens the form for the SMS code. */
     goToSignUpByPhoneWithPhoneQuery: ({ pathname, phone, userId, back }: PhoneStep) =>
       push(changeQuery({ step, type: ERegistrationTypes.PHONE, phone, userId, back }), pathname),
 
@@ -67,12 +64,11 @@ export function useRegistrationPageQueries() {
 
 const getNewStepQuery = (step: number) => changeQuery({ step, phone: undefined, userId: undefined });
 
-/** Returns to the first step and clears the rest of the query. */
 export function setDefaultSearch(history: AppHistory) {
   history.push({ search: 'step=1' });
 }
 
-/** Navigates. Even another path gets the location's state, which contains the page to open after the sign-in. */
 function push(query: URLSearchParams, pathname = history.location.pathname) {
+  // The location's state contains the page to open after the sign-in.
   history.push({ pathname, search: `${query}` }, history.location.state);
 }

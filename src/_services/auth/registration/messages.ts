@@ -3,19 +3,16 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
 
-/** All texts of the registration screens. */
 export function useRegistrationPageTranslations() {
   const { t } = useTranslation();
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const street = isOntario ? t('Address line 1') : t('Street');
 
   return {
-    // Steps
     account: t('Account'),
     personalInfo: t('Personal info'),
     address: t('Address'),
 
-    // Labels
     labelEmail: t('Email'),
     labelPassword: t('Password'),
     labelPhone: isOntario ? t('Cell phone') : t('Mobile phone'),
@@ -33,7 +30,6 @@ export function useRegistrationPageTranslations() {
     labelCurpNumber: t('CURP'),
     occupation: t('Occupation'),
 
-    // Placeholders
     placeholderAddressBuilding: isOntario ? t('Address line 2') : t('House Name or Number'),
     placeholderPassword: t('At least 8 characters (letters and numbers)'),
     placeholderCity: t('City'),
@@ -42,7 +38,6 @@ export function useRegistrationPageTranslations() {
     placeholderBonusCode: t('Enter code here'),
     placeholderCpf: t('xxx.xxx.xxx-xx'),
 
-    // Errors
     termsError: t('Please agree with our terms and conditions'),
     emailValidationError: t('Please enter a valid email address'),
     phoneValidationError: t('Please enter a valid mobile number (with country code)'),
@@ -51,7 +46,6 @@ export function useRegistrationPageTranslations() {
     termsOntarioError: t('You must confirm you are not a PEP/HIO'),
     fieldCanNotBeEmpty: t('This field can not be empty'),
 
-    // Buttons and links
     finish: t('Finish'),
     next: t('Next'),
     confirm: t('Confirm'),
@@ -62,13 +56,11 @@ export function useRegistrationPageTranslations() {
     phoneSignUp: t('With phone'),
     emailSignUp: t('With e-mail'),
 
-    // SMS code
     sendAgain: t('Send again'),
     textCodeSend: t('Verification code sent to'),
     textRefresh: t('SMS will come in'),
     enterCaptcha: t('Please enter the characters from the picture'),
 
-    // Consents
     promoLabel: t(
       'I agree to receive free spins, exclusive offers and awesome updates via my registered contact details. You can opt out at any time.',
     ),

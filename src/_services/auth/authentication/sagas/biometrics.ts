@@ -20,10 +20,6 @@ export function* userBiometricsLoginCustomSaga() {
   yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { onError: errorNotice, until: signInCancelActions });
 }
 
-/**
- * Registers the public key with the server and stores the private key in the keychain. If the player closes the prompt,
- * the registration is cancelled.
- */
 function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiometricsRegister>) {
   let isRegistered = false;
   try {
@@ -58,8 +54,8 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
     yield* call(storeEnabled);
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {
-    // The server may have deleted the key, such as after a change of password, so the next sign-in offers a new one.
-    // The old key stays until then: it is also rejected during a self-exclusion, and works again afterwards.
+    // The server may have deleted the key, so the next sign-in offers a new one. The old key is kept, because it works
+    // again after a self-exclusion.
     if (error instanceof ServerErrorException) {
       yield* call(() => localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE));
     }

@@ -23,7 +23,6 @@ import { checkGeoPosition } from '../../geo-position/actions';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
 import { parseEmailCodeException } from '../../parsers';
 
-/** Loads the player's record. Like a sign-in, this may start a position check or require an e-mail code. */
 export function* playerRecordSaga() {
   yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
     // Separate keys, so that a load without a position check doesn't cancel one with it.
@@ -43,7 +42,6 @@ function* loadUserInfo(action: UserInfoAction) {
   try {
     const { user } = yield* call(() => User.getUserInfo());
     const previousPlayer = yield* select(getLoggedUser);
-    // The session has ended, or belongs to another player.
     if (!user || (previousPlayer && !isSameId(previousPlayer._id, user._id))) {
       yield* put(verifySessionAction());
       return;
@@ -54,12 +52,11 @@ function* loadUserInfo(action: UserInfoAction) {
       yield* put(checkGeoPosition(isSignIn));
     }
     yield* put(setUserLogged(user));
-    // The player has signed in outside the app, such as at their bank, so init data is still that of a visitor.
+    // The player has signed in outside the app, so init data is still that of a visitor.
     if (!previousPlayer) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
-    // A signed-in player can't continue without the code.
     if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }
 }
@@ -68,7 +65,7 @@ function* refetchPlayer() {
   if (yield* select(getUserIsLogged)) {
     yield* put(inBackground(getUserInfo()));
   } else if (yield* select(getShouldConfirmEmailWithCode)) {
-    // The link in the e-mail may have signed the visitor in. A new sign-in requires a position check.
+    // The link in the e-mail may have signed the visitor in, which requires a position check.
     const isGPS = true;
     yield* put(inBackground(getUserInfo(isGPS)));
   }

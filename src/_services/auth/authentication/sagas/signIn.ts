@@ -67,9 +67,9 @@ export function* userAuthenticationLoginSaga() {
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
-  // Only the form shows this status. The reducer has already set it, but cancelling an older sign-in resets it.
+  // The reducer has already set this status, but cancelling an older sign-in resets it.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
-  // Closes old notices: only one is shown at a time, so they would delay new ones.
+  // Only one notice is shown at a time, so old notices would delay new ones.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
@@ -79,7 +79,6 @@ function* userAuthenticationLogin(signIn: SignIn) {
       () => requestSession(signIn),
       () => signIn.nextPathName ?? '/',
     );
-    // The player's location isn't allowed or couldn't be checked.
     if (!isSignedIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
     const isRetried = yield* handleError(error, signIn);
@@ -91,7 +90,6 @@ function* userAuthenticationLogin(signIn: SignIn) {
 
 function* requestSession(signIn: SignIn) {
   const { UserAuthentication, User } = yield* context('API');
-  // `setAuthWithSid` always has a session id. `postAuthLogin` may have one, which then takes precedence over the login.
   if (signIn.sid || !('login' in signIn)) {
     const request = () => UserAuthentication.authWithSid(signIn.sid ?? '');
     // If the response is lost, the same request shows whether the player is signed in.
@@ -109,13 +107,11 @@ function* requestSession(signIn: SignIn) {
   );
 }
 
-/** Returns whether the login is the player's e-mail address or one of their phone numbers. */
 function hasLogin({ email, phone, phones = [] }: UserRecord, login: string) {
   const simplify = (name = '') => name.toLowerCase().replace(/^\+/, '');
   return [email, phone, ...phones.map((entry) => entry.phone)].some((name) => simplify(name) === simplify(login));
 }
 
-/** Sends the sign-in. If the response is lost, `verify` checks whether the player is signed in. */
 function* sendSignIn(request: () => Promise<SignInResponse>, verify: () => Promise<SignInResponse>) {
   try {
     return yield* call(request);
@@ -134,7 +130,7 @@ function* sendSignIn(request: () => Promise<SignInResponse>, verify: () => Promi
   }
 }
 
-/** Shows the error, or the form for what the server requires first, such as a code. Returns whether it has retried. */
+/** Returns whether the sign-in was retried. */
 function* handleError(error: unknown, signIn: SignIn) {
   // Classes that extend FieldsValidationException have to come before it.
   if (error instanceof RecaptchaRequiredException) {
@@ -158,7 +154,6 @@ function* handleError(error: unknown, signIn: SignIn) {
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthTwoFactorAuthorization(false));
-    // `true` stands for an unknown address.
     yield* put(setAuthEmailConfirmation(error.getEmail() || true));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId, smsResult } = error.getData();
@@ -176,7 +171,6 @@ function* handleError(error: unknown, signIn: SignIn) {
   return false;
 }
 
-/** Retries a sign-in by form, at most once. Returns whether it did. */
 function* retry(signIn: SignIn & TrackedAction) {
   if (signIn.meta?.isAutomaticRetry || !('login' in signIn)) return false;
   const action = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
@@ -210,8 +204,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
   } catch (error) {
-    // The password may have been set on another device. Then the reloaded `need_fill_password` is false, which closes
-    // the page.
+    // Closes the page if the password was already set on another device.
     yield* put(getUserInfoPartialAction(['need_fill_password']));
     const reason = error instanceof ServerErrorException ? getErrorText(error, '') : '';
     const notice = { status: 'error', delay: NOTICE_DURATION, showOnAllPages: true, settings: { reason } } as const;

@@ -37,14 +37,12 @@ export function* userAuthenticationLoginCustomSaga() {
   yield* takeEach(userLoginSuccess, completeSignIn);
 }
 
-/** Runs after every sign-in and registration, except a registration through a bank. */
 function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSuccess>) {
   yield* put(resetCaptchaToDefault());
   setCrashReportUser({ _id: user._id, ff: yield* select(getInitDataFeatureFlagsSelector) });
 
   // `setUserLogged` signs blocked players out.
   if (user.blocked) return yield* put(setUserLogged(user));
-  // Closes notices left over from the previous session.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   if (user.alert_documents_required) {
@@ -68,21 +66,18 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     notCheckSection: true,
   };
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
-    // Switches to the player's language and opens the next page.
     yield* put(updateSystemLang({ ...change, nextPathName: nextPath }));
     // `confirmed` marks a new account or a confirmed e-mail address.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());
   } else {
     // In Ontario every session starts on the home page. The sign-in and registration pages open it themselves.
     if (history.location.pathname.includes('/fill-required-fields')) go('/', { replace: true });
-    // A change of language always opens a page, here the home page again. The games slice has the language of the app's
-    // texts, while init data may already have the player's.
+    // The games slice has the language of the app's texts, while init data may already have the player's.
     if (lang !== (yield* select(getGamesLanguage))) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
   }
   if (yield* call(shouldOfferBiometrics)) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }
 
-/** Returns whether the phone supports biometrics and the player hasn't yet chosen whether to use them. */
 async function shouldOfferBiometrics() {
   try {
     const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
@@ -93,10 +88,6 @@ async function shouldOfferBiometrics() {
   }
 }
 
-/**
- * Returns the requested path, or else the last page. If the last page is the home page, returns the last section that
- * was visited, such as sports, or else the casino.
- */
 function* chooseNextPath(nextPathName: string | undefined) {
   if (nextPathName) return nextPathName;
 
@@ -104,6 +95,5 @@ function* chooseNextPath(nextPathName: string | undefined) {
   if (lastPath !== '/') return lastPath || undefined;
   const casino = yield* select(getInitDataCasinoServiceSelector);
   const lastSection = (yield* call(getRawLocationSectionUrl)) ?? '';
-  // The stored section may no longer exist.
   return getCurrentSection(lastSection, yield* select(getInitDataServicesSelector)) || casino?.url || '/';
 }

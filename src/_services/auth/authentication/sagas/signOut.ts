@@ -44,29 +44,24 @@ export function* userAuthenticationLogoutCustomSaga() {
 
 let isSigningOut = false;
 
-/** Signs out. A second call during a sign-out waits for the first one. */
 function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
   if (!isSigningOut) return yield* signOut(action);
-  // `setUserLogout` cancels the sagas of the ended session, except those that have called `enterNextSession`.
+  // Without this, `setUserLogout` would also cancel this saga.
   yield* enterNextSession();
   yield* take(setUserLogout);
   action.callback?.();
 }
 
-/**
- * Handles changes by another browser tab. `player` is the id of the player who is signed in there, or empty. All tabs
- * share one session, so after a change of player, actions here would apply to the wrong account.
- */
 function* followOtherTab({ player }: ReturnType<typeof playerChangedElsewhere>) {
   const isSamePlayer = isSameId(player, (yield* select(getUserId)) || '');
   // The other tab has changed the player's record, for example the currency or a limit.
   if (isSamePlayer && player) yield* put(reloadUserInfoAction());
-  // If both tabs sign out, neither needs a restart.
   const isSigningOutToo = isSigningOut && !player;
+  // All browser tabs share one session, so actions here would apply to the other player's account.
   if (!isSamePlayer && !isSigningOutToo) yield* call(restartApp);
 }
 
-/** Signs out even if the server fails. Other requests are blocked until the session has ended. */
+/** Signs out even if the server fails. */
 function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof userAuthLogout>) {
   yield* put(resetCaptchaToDefault());
   // `setUserLogout` closes this modal with all others.
@@ -92,36 +87,31 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   notifyOtherTabs('');
   forgetLastLocation();
   clearHistoryState();
-  // Pages that need a player now redirect to the sign-in page, which asks for a fingerprint. To avoid that, `goToUrl`
-  // opens at once. Only the sign-in page is left to the redirect, which also remembers the page to return to.
+  // Pages that need a player now redirect to the sign-in page, which asks for a fingerprint. Opening `goToUrl` first
+  // prevents that. The redirect to the sign-in page itself is needed, since it remembers the page to return to.
   if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {
-    // The visitor's language, as chosen by the server. Unknown if the sign-out request has failed.
     const lang = change?.LANG ?? ELanguage.EN;
-    // The change of language also opens `goToUrl`.
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();
   if (yield* call(pendingSignOut.isPending)) yield* retryUntilReported();
 }
 
-/**
- * Repeats the sign-out until it has reached the server. `ServiceBase` sends a pending sign-out before any other
- * request, so a request for init data is enough.
- */
 function* retryUntilReported() {
   const nextDelay = createBackoff(5_000);
   while (yield* call(pendingSignOut.isPending)) {
+    // `ServiceBase` sends a pending sign-out before any other request.
     yield* put(getInitDataAction({ partner: settings.partner }));
     yield* delay(nextDelay());
   }
-  // Any request may have repeated the sign-out. The new session needs its own connection and init data.
+  // The new session needs its own connection and init data.
   disconnectSocket();
   yield* put(getInitDataAction({ partner: settings.partner }));
 }
 
-/** Ends the session on the server, so that the app continues with a new one. Can't be cancelled. */
+/** Ends the session on the server, so that the app continues with a new one. */
 export function* renewSession() {
   const task = yield* spawn(function* () {
     blockRequests(true);
@@ -139,9 +129,6 @@ function blockRequests(isBlocked: boolean) {
   G.LOGOUT_REQUESTS_BLOCKED = isBlocked;
 }
 
-/**
- * Ends the session on the server and returns the changed init data. If the request fails, clears the session locally.
- */
 function* endSession() {
   const { UserAuthentication } = yield* context('API');
   const { service } = UserAuthentication;
@@ -176,6 +163,6 @@ async function clearStorage() {
   await cookieManager.clearOtherMirrors();
   await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
   const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
-  // "0" means that the player has closed the chat. For the next player it opens as usual.
+  // "0" means that the player has closed the chat.
   if (chat === '0') await localStorageManager.clearValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
 }

@@ -9,14 +9,12 @@ import { EmailInput } from './EmailInput';
 import { useBiometric } from './useBiometric';
 import { useEmailOrPhone } from './useEmailOrPhone';
 
-/** Input for the form field `login`: an e-mail address or a phone number. */
 export function EmailOrPhone() {
   const { showsPhoneInput, keepsFocus, ...phoneProps } = useEmailOrPhone();
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
 
-  // Focuses the input when the page opens, unless a biometric prompt is about to open. While the player types, the
-  // phone input may replace the e-mail input, or the reverse. Then `keepsFocus` focuses the new one.
+  // `autoFocus` is false if a biometric prompt is about to open.
   useEffect(() => {
     if (autoFocus) setFocus('login');
   }, [autoFocus, setFocus]);
@@ -36,8 +34,7 @@ interface LoginPhoneInputProps
 function LoginPhoneInput({ autoFocus, isInvalid, hasTypedPlus, switchToEmail }: LoginPhoneInputProps) {
   const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
   const phoneFunctions = usePhoneData();
-  // Without a typed "+", the country is a guess, and an invalid number shows that the guess is wrong. With "+", the
-  // check is left to the server.
+  // Without a typed "+", the country is a guess, and an invalid number shows that the guess is wrong.
   const isWrongCountry = (number: string) => !hasTypedPlus && phoneFunctions?.formatCompleteNumber(number) === false;
   return (
     <ValidatedPhoneInput
@@ -46,7 +43,6 @@ function LoginPhoneInput({ autoFocus, isInvalid, hasTypedPlus, switchToEmail }: 
       isInvalid={isInvalid}
       // Digits alone can also be the start of an e-mail address.
       keyboardType={hasTypedPlus ? 'phone-pad' : 'email-address'}
-      // A number without "+" may be a local one.
       mayLackCode
       onOtherText={switchToEmail}
       style={stylesBase.phone}

@@ -37,10 +37,10 @@ export function LoginForm() {
   const canSubmit = isValid || (errors.login?.type === SERVER_ERROR && !errors.password);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const isCaptchaLoading = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
-  // Set while the server requires reCAPTCHA. `SendRecaptcha` is invisible, `Captcha` shows the notice for it.
+  // Set while the server requires reCAPTCHA.
   const [, recaptcha] = useSelector(getCaptchaActive);
 
-  // "Pure" pages are written by the brand. If the brand has none, the app's own page opens.
+  // "Pure" pages are written by the brand.
   const openPage = (page: string) =>
     isPurePage ? go(`/pure-${page}`, { state: { otherwise: `/${page}` } }) : go(`/${page}`);
 

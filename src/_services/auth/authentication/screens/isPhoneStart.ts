@@ -1,6 +1,5 @@
 import { CountryList } from '@/ui/phone-input';
 
-/** Whether a text contains nothing but what phone numbers contain. */
 export const hasOnlyPhoneCharacters = (text: string) => /^\+*[\d()./\s\p{Pd}]*$/u.test(text);
 
 /** Number of digits in a date. E-mail addresses may begin with one, as in "21.07.1990@example.org". */

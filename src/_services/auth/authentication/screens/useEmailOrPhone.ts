@@ -15,7 +15,7 @@ export function useEmailOrPhone() {
   const { control, setValue, trigger } = useFormContext<Login>();
   const [login = '', loginType] = useWatch({ control, name: ['login', 'loginType'] });
   const { errors, dirtyFields, isDirty } = useFormState({ control });
-  /** Whether the player typed the phone number's "+". The phone input adds a missing one. */
+  /** The phone input adds a missing "+", so the text doesn't show whether the player typed it. */
   const [hasTypedPlus, setHasTypedPlus] = useState(false);
 
   // The phone input stays while its calling code is being corrected, so that the caret doesn't jump.
@@ -24,7 +24,6 @@ export function useEmailOrPhone() {
   useEffect(() => {
     // Copied phone numbers often contain invisible characters, such as marks for the text's direction.
     const text = login.replace(/[\s\p{Cf}]/gu, '');
-    // Validates again, since the spaces were part of the first validation.
     if (text !== login) return setValue('login', text, { shouldDirty: true, shouldValidate: true });
 
     const suitableType = isPhoneNumber ? 'phone' : 'email';
@@ -36,7 +35,7 @@ export function useEmailOrPhone() {
   const revalidate = useEffectEvent(() => {
     if (isDirty || Object.keys(errors).length) trigger('login');
   });
-  // Each input has its own rules. The timeout ensures that the rules of the new input apply.
+  // The timeout ensures that the rules of the new input apply.
   useEffectOn(() => {
     const timer = setTimeout(revalidate);
     return () => clearTimeout(timer);
@@ -44,15 +43,13 @@ export function useEmailOrPhone() {
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
-    /**
-     * Becomes true once the effect above has set `hasTypedPlus`, which the phone input needs. Becomes false as soon as
-     * a letter is typed, since the phone input would remove it.
-     */
+    // The phone input needs `hasTypedPlus`, which is set together with `loginType`. Once a letter is typed,
+    // `isPhoneNumber` hides the phone input, which would remove the letter.
     showsPhoneInput: loginType === 'phone' && isPhoneNumber,
-    /** True after the first render: an input that replaces the other one keeps the focus. */
+    /** An input that replaces the other one keeps the focus. */
     keepsFocus: loginType !== undefined,
     hasTypedPlus,
-    /** Sets a text that isn't a phone number, so the effect above switches to the e-mail input. */
+    /** The typed text isn't a phone number, so the effect above switches to the e-mail input. */
     switchToEmail: (typed: string) => setValue('login', typed, { shouldDirty: true, shouldValidate: true }),
   };
 }

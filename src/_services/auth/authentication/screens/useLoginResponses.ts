@@ -23,7 +23,6 @@ import type { LoginFormValues } from './useLoginForm';
 
 type LoginForm = UseFormReturn<LoginFormValues>;
 
-/** Handles the responses to a sign-in: field errors, and the codes that the server requires. */
 export function useLoginResponses(form: LoginForm, submitCode: (code: string) => void) {
   useResetSignIn();
   useFieldErrors(form);
@@ -32,7 +31,6 @@ export function useLoginResponses(form: LoginForm, submitCode: (code: string) =>
   useRedirectToPhoneConfirmation();
 }
 
-/** Clears the state of earlier sign-ins, on mount and when the player leaves. */
 function useResetSignIn() {
   const dispatch = useDispatch();
   useCancelSignInOnUnmount();
@@ -81,7 +79,6 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   const showModal = useAuthModal(EAuthModalNames.twoFACheckModal);
   const hideModal = useAuthModalClose(EAuthModalNames.twoFACheckModal);
   const isSignedIn = useSelector(getLoginRequestStatus) === ERequestStatus.FULFILLED;
-  // After a successful sign-in, closes all modals.
   const closeCodeModal = useEffectEvent(() => (isSignedIn ? dispatch(removeAllModal()) : hideModal()));
 
   const openCodeModal = useEffectEvent(() =>
@@ -102,21 +99,19 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
   }, [isCodeRequired]);
 }
 
-/** Opens the modal that asks the player to confirm their e-mail address. The URL's query controls it. */
 function useOpenEmailConfirmation({ getValues, setValue }: LoginForm) {
   const dispatch = useDispatch();
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   useEffect(() => {
     if (!emailToConfirm) return;
-    // The login can be a phone number, so the address from the server takes precedence.
     const email = typeof emailToConfirm === 'string' ? emailToConfirm : getValues('login');
+    // The URL's query opens the modal.
     history.push({ search: `${changeQuery(confirmByLink(email))}` });
     dispatch(resetAuthErrors());
     setValue('two_fv_code', undefined);
   }, [emailToConfirm, dispatch, getValues, setValue]);
 }
 
-/** Redirects to the registration page, where the SMS code is entered. */
 function useRedirectToPhoneConfirmation() {
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
   // The player may have come back from the registration page. Redirecting again would make "Back" useless.

@@ -23,7 +23,6 @@ const CODE_LENGTH = 4;
 
 export type LocalCaptchaProps = Partial<ValidatedInputProps>;
 
-/** Shows a picture from the server, whose characters the player types in. */
 export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
   const { fontScale } = useWindowDimensions();
@@ -42,13 +41,11 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   }, [setValue, dispatch]);
 
   useEffect(() => {
-    // A picture is valid for one submission only, so a new one is loaded after each. On mount, nothing is typed
-    // yet, and the effect above loads the first picture.
+    // A picture is valid for one submission only.
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 
   useEffect(() => {
-    // Clears the typed characters when the request for a new picture has ended, also if it has failed.
     if (isPending) return () => setValue('captcha', '');
   }, [isPending, setValue]);
 

@@ -22,12 +22,10 @@ import { useConfirmationForm } from './useConfirmationForm';
 import { useConfirmationProcess } from './useConfirmationProcess';
 
 interface EmailConfirmationProps {
-  /** Closes the surrounding modal. */
   closeHandler?: () => void;
   isModal?: boolean;
 }
 
-/** Form for the e-mailed code. The player can also resend the code or change the address. */
 export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfirmationProps) {
   const dispatchAndWait = useDispatchAndWait();
   const texts = useEmailConfirmationTranslationMessages();
@@ -44,7 +42,6 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   useConfirmationProcess(closeHandler);
 
   const sendAgain = () => {
-    // The error belongs to the previous code.
     form.methods.clearErrors('code');
     return dispatchAndWait(getUserEmailResend(email));
   };
@@ -62,7 +59,6 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center">
           {texts.title}
         </Typography>
-        {/* A request to change the address needs the player's id. */}
         {confirmation?.canChangeEmail && confirmation.userId ? (
           <>
             <Typography align="center">{texts.text}</Typography>
@@ -101,8 +97,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         )}
         <View style={stylesBase.resend}>
           {isSending && <Spinner />}
-          {/* Also shown when no attempts are left, since a new code has its own. Hidden while the address is edited, because
-              saving it also sends a code. */}
+          {/* Hidden while the address is edited, because saving it also sends a code. */}
           {!isSending && !isEditing && <Link onPress={sendAgain}>{texts.resendText}</Link>}
         </View>
         {!isLimitReached && (

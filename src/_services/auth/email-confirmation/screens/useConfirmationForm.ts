@@ -12,14 +12,12 @@ import { getUserEmailConfirmationError, getUserEmailConfirmationStatus } from '.
 const CODE_LENGTH = 6;
 
 export interface ConfirmationValues {
-  /** Value of the address editor. */
   email: string;
   userId?: Id;
   showEmailEditor: boolean;
   code: string;
 }
 
-/** State of the form for the e-mailed code. */
 export function useConfirmationForm(email: string, userId?: Id) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();

@@ -7,7 +7,6 @@ import { clearUserEmailChangeErrorAction, setUserEmailChangeAction } from '../ac
 import { getChangeEmailError } from '../selectors';
 import type { ConfirmationValues } from './useConfirmationForm';
 
-/** State of the e-mail field in the form for the confirmation code. */
 export function useEmailChangerForm(defaultEmail: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
@@ -18,7 +17,6 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   const setEditorOpen = (isOpen: boolean) => setValue('showEmailEditor', isOpen);
 
-  // The editor is open until there is an address.
   useEffect(() => {
     setValue('showEmailEditor', !defaultEmail);
     setValue('email', defaultEmail);
@@ -43,7 +41,6 @@ export function useEmailChangerForm(defaultEmail: string) {
 
   return {
     showEmailEditor,
-    /** Returns the server's error for a rejected address, or an empty text for any other. */
     findError: (email: string) => (email === rejectedEmail && emailError) || '',
     enableEmailEditor: () => setEditorOpen(true),
     resetEmail,

@@ -15,11 +15,10 @@ import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
 export interface ConfirmRegistrationPhoneProps {
   phone: string;
   userId: Id;
-  /** Called by the "Back" link, which is hidden without it. */
   handleBack?: () => void;
 }
 
-/** Form for the SMS code. Has to be inside `RegistrationContextWrapper`. */
+/** Has to be inside `RegistrationContextWrapper`. */
 export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmRegistrationPhoneProps) {
   const { translations: texts } = useContext(RegistrationPageContext);
   const confirmation = useConfirmRegistrationPhone(phone, userId);
@@ -29,7 +28,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 
   // Undefined until the number formats are loaded, false if none fits.
   const formattedPhone = confirmation.userPhone;
-  // A number that fits no format may still be valid. Only a text that can't be a phone number is rejected.
+  // A number that fits no format may still be valid.
   const isPhoneInvalid = formattedPhone === false && !isPhone(phone);
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });

@@ -72,7 +72,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   useServerErrors(methods, codeErrors);
 
   const smsErrors = useSelector(getVerificationPhoneErrors);
-  // Errors of the phone number are shown at the code, since the number has no field here.
+  // The phone number has no field here, so its errors are shown at the code.
   useServerErrors(methods, smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
   const handleSmsErrors = useEffectEvent((errors: FieldError[]) => {
     resendCaptcha.setShown(errors.some(({ field }) => field === 'captcha'));
@@ -95,7 +95,6 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   return {
     methods,
     cleanCallback,
-    /** The formatted phone number. False if it fits no known format, undefined until the formats are loaded. */
     userPhone,
     registrationCodeLength: codeLength,
     maxAttemptsExceeded,
@@ -118,7 +117,6 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   };
 }
 
-/** Counts down until the next SMS can be sent. Restarts after each SMS. */
 function useResendTimer() {
   const { timerStringValue, resetDescendTimer } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
   const status = useSelector(getVerificationPhoneStatus);
@@ -128,7 +126,7 @@ function useResendTimer() {
 
 const SHOW_CAPTCHA = 'showResendCaptcha';
 
-/** Whether to show the captcha that the server may require before another SMS. Stored in the URL's query. */
+/** Whether to show the captcha that the server may require before another SMS. */
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
   const setShown = (shouldShow: boolean) => {
