@@ -16,13 +16,12 @@ import {
   text,
 } from '@/core/http/readers';
 
-/** A duration that is 0 if the field is empty. Undefined only if the server doesn't send the field. */
+/** Duration in seconds: 0 if the field is empty, undefined if it is missing. */
 const seconds: Reader<number | undefined> = (value, name) =>
   value === undefined ? undefined : (optional(number())(value, name) ?? 0);
 
-/** Response to the start of a game. */
 export const gameStart = record({
-  /** URL of the game on the provider's server. Empty for a demo that visitors can't play. */
+  /** URL of the game, empty for a demo that visitors can't play. */
   game_url: text(''),
   game: required(
     record({
@@ -46,7 +45,6 @@ export const gameStart = record({
   rc_interval: seconds,
   reality_check: number(0),
   ukgc_requirements: flag(false),
-  /** Some codes forbid the game, others let it start all the same. */
   error_code: optional(text<EGameDataErrorCode>()),
 });
 export type GameStartResponse = Read<typeof gameStart>;

@@ -10,12 +10,12 @@ export const getGameData = (state: RootState) => state.game.gameData;
 export const getGameDataByGameSlugSelector = (slug: string) => (state: RootState) => getGameData(state)[slug];
 export const getGameDataStatusSelector = (slug: string) => (state: RootState) =>
   state.game.gameDataStatus[slug] ?? ERequestStatus.INIT;
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getGameMode = (state: RootState) => state.game.multiGamesMode;
 export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game.allowedCurrencies;
 
 export const getGameBalanceBySession = (state: RootState) => state.game.balanceBySession;
-/** @public The player's winnings minus losses in a game session, if it is tracked. */
+/** @public The player's winnings minus losses in a game session. */
 export const getGameNetPositionBySessionSelect = (session: Id) => (state: RootState) =>
   getGameBalanceBySession(state)[session]?.netPosition;
 
@@ -32,19 +32,16 @@ export const getTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentIdsByGameSlug(slug), getTournaments], (slugs, tournaments) =>
     slugs?.flatMap((tournament) => tournaments[tournament] ?? []),
   );
-/** The game's first tournament. The sidebar's icon shows the player's rank in it. */
+/** The game's first tournament. */
 export const getUserTournamentByGameSlug = (slug: string) =>
   createSelector([getTournamentByGameSlug(slug)], (tournaments) => tournaments?.[0]);
 
-/** The player's own row of the "score" leaderboard. */
 export const getUserLeaderBoardByTournamentSlug = (slug: string) => (state: RootState) =>
   state.tournaments.leaderboard[slug]?.score?.leaderboard.find(({ is_you }) => is_you);
 
-/** Finds the tournaments or contests of several games. One that belongs to two games is repeated. */
 const findByGames = <Item>(games: string[], slugsByGame: Record<string, string[]>, items: Record<string, Item>) =>
   games.flatMap((game) => slugsByGame[game] ?? []).flatMap((slug) => items[slug] ?? []);
 
-/** The `_id` (not the slug) of each tournament. */
 export const getTournamentsIdsByGameSlugs = (games: string[]) =>
   createSelector([getGameTournaments, getTournaments], (slugsByGame, tournaments) => {
     const ids = findByGames(games, slugsByGame, tournaments).map(({ _id }) => _id);
@@ -60,7 +57,6 @@ export const getContestsByGameSlugSelect = (slug: string) =>
     return found?.length ? found : undefined;
   });
 
-/** Undefined until the contests of at least one of the games are loaded. */
 export const getContestsByGameSlugsSelect = (games: string[]) =>
   createSelector([getGameContests, getContests], (slugsByGame, contests) =>
     games.some((game) => slugsByGame[game]) ? new Set(findByGames(games, slugsByGame, contests)) : undefined,

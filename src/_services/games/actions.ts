@@ -53,11 +53,9 @@ export const getGamesBySection = defineAction(
 );
 
 interface LoadedCategories {
-  /** The requested categories. */
   category: string[];
   games: GamesBySection;
   section: EGameSections;
-  /** Number of games before this page. Undefined counts as 0. */
   offset?: number;
 }
 
@@ -71,7 +69,7 @@ export const setGamesBySectionStatus = defineAction(
   ({ section, category }: GamesBySectionRequest, status: ERequestStatus) => ({ section, category, status }),
 );
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);
 
 // Rows of the lobbies
@@ -99,7 +97,6 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
   liveDealers,
 }));
 
-/** Loads the latest changes at the live tables. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
 export const updateLiveDealers = defineAction(
@@ -109,7 +106,7 @@ export const updateLiveDealers = defineAction(
   { reapplyAfterOlderResponses: true },
 );
 
-/** Sent by the server when live tables have changed. The app then loads the changes. */
+/** Sent by the server when live tables have changed. */
 export const wsLiveDealersUpdate = defineAction(EGamesActionTypes.WS_LIVE_DEALERS_UPDATE);
 
 export const getLiveDealersPromo = defineAction(
@@ -127,7 +124,7 @@ export const setLiveDealersPromoStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Loads the live tables of the given categories. */
+/** @public */
 export const getLiveDealersBySection = defineAction(
   EGamesActionTypes.GET_LIVE_DEALERS_BY_SECTION,
   (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
@@ -147,7 +144,7 @@ export const getGamesBySearch = defineAction(
   (dataForSearch: GamesSearchRequest, searchGroupName: string = 'default') => ({ dataForSearch, searchGroupName }),
 );
 
-/** Stores the first page of results. `searchWord` is undefined for a search by filters. */
+/** Stores the first page of results. */
 export const setGamesBySearch = defineAction(
   EGamesActionTypes.SET_GAMES_BY_SEARCH,
   (
@@ -180,7 +177,6 @@ export const removeGamesBySearch = defineAction(
   (searchGroupName: string = 'default') => ({ searchGroupName }),
 );
 
-/** Cancels all running searches. */
 export const cancelSearchCall = defineAction(EGamesActionTypes.CANCEL_SEARCH_CALL);
 
 // Top games
@@ -203,5 +199,5 @@ export const setTopGamesStatus = defineAction(
   (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
-/** Dispatched when the player leaves a game. Reloads the casino lobby's rows, which include the last played games. */
+/** Reloads the casino lobby's rows, which include the last played games. */
 export const gameLeft = defineAction(EGamesActionTypes.GAME_LEFT);

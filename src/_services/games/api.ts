@@ -6,7 +6,6 @@ interface WithCurrency {
   game_currency?: string;
 }
 
-/** Largest number of games in a section's list of top games. */
 const TOP_LIMIT = 20;
 
 export class GamesAPI extends ServerApi {
@@ -19,8 +18,7 @@ export class GamesAPI extends ServerApi {
     return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
 
-  // These four methods send the same request. The first two return the whole
-  // response, the others only the games and count of one section.
+  // These four methods send the same request and return different parts of the response.
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {
     return this.getBySection(params);

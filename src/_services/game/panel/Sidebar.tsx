@@ -59,7 +59,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
         >
           <BackHandler onPress={() => setShowTab(false)} />
           <ScrollView
-            // Each tab starts at its top.
+            // Resets the scroll position when the tab changes.
             key={activeTab}
             contentContainerStyle={[stylesBase.content, isLandscape && isDemo && stylesBase.centred]}
             keyboardShouldPersistTaps="handled"
@@ -72,7 +72,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   );
 }
 
-/** Opens a selected tab, and closes it when the page changes or the game restarts. A demo opens the personal tab. */
+/** Opens a selected tab, and closes it when the page changes or the game restarts. */
 function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
   const { pathname, state } = useLocation();
@@ -80,7 +80,6 @@ function useTabVisibility(setShowTab: SidebarProps['setShowTab']) {
 
   useEffectOn(() => isDemo && setActiveTab?.(tabs.PERSONAL));
 
-  // `useOnChange` ignores the first value: only a later change opens a tab, such as the one above.
   useOnChange(pathname, () => setShowTab(false));
   useOnChange(activeTab, () => setShowTab(true));
   const isRestarted = Boolean((state as { needRefresh?: string } | null)?.needRefresh);
@@ -93,7 +92,7 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
   const writeTabToUrl = useRedirect();
   const dispatch = useDispatch();
-  // The session check reloads the player's record, in which another device may have changed the currency.
+  // Reloads the player's record, in which another device may have changed the currency.
   useEffectOn(() => void dispatch(verifySessionAction()), activeTab);
 
   switch (activeTab) {
@@ -132,7 +131,6 @@ function Tab({ gifts }: { gifts: Gift[] }) {
   }
 }
 
-/** Returns a function that writes the active tab to the URL. */
 export function useRedirect() {
   return (tab: string) => replaceQuery((query) => query.set('activeTab', tab));
 }

@@ -13,10 +13,7 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { setGameAllowedCurrenciesAction } from '../actions';
 import { getNextContestChange, getNextTournamentChange } from '../selectors';
 
-/**
- * Loads what the sidebar shows: public events, and the games' tournaments and contests, again when one starts or ends.
- * Dispatches `gameLeft` when the page closes.
- */
+/** Loads what the sidebar shows, and loads tournaments and contests again when one starts or ends. */
 export function useGamePage(activeGames: string[]) {
   const dispatch = useDispatch();
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
@@ -33,7 +30,7 @@ export function useGamePage(activeGames: string[]) {
   useRefetchOnRoundChange({ nextStateCounter: nextContestChange }, getContestsByGameSlugs(activeGames));
 
   const { gid } = useRouteParams();
-  // Cleared when the game changes or the page closes, since the next game may allow other currencies.
+  // The next game may allow other currencies.
   useEffectOn(() => () => dispatch(setGameAllowedCurrenciesAction()), gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

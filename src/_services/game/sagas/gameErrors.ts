@@ -35,7 +35,6 @@ import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from 
 /** Maximum time to wait for the game's info page, in ms. */
 const SEO_TIMEOUT = 2000;
 
-/** Shown for games that can't be played with an active bonus or with free spins. */
 export const bonusNotice = sagaPlayGamesNotification(names.gameNotPlayableWithBonusAlert, {
   status: 'error',
   delay: 10_000,
@@ -44,13 +43,10 @@ export const bonusNotice = sagaPlayGamesNotification(names.gameNotPlayableWithBo
   isUrgent: true,
 });
 
-/**
- * Handles an error at a game's start. For known errors, redirects the player or shows a notice. For any other error,
- * returns the notice to show.
- */
+/** Handles known errors at a game's start. For any other error, returns the notice to show. */
 export function* handleGameError(error: unknown, { slug }: ReturnType<typeof getGameDataByGameSlug>) {
   const { instance: history } = yield* context('history');
-  // Ignored if the player has left the game's page meanwhile.
+  // The player may have left the game's page meanwhile.
   if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;
   // Under the Malta regulation, players can't choose another game currency.
   const isMalta = yield* select(getIsMaltaSelector);
@@ -73,7 +69,6 @@ export function* handleGameError(error: unknown, { slug }: ReturnType<typeof get
   }
 }
 
-/** Removes the game from the screen. On phones, or if no other game is open, returns to the home page. */
 function* removeFromScreen(slug: string) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
@@ -87,10 +82,6 @@ function* removeFromScreen(slug: string) {
   history.replace({ pathname, search: `?${query}` });
 }
 
-/**
- * Asks the player to choose another game currency. Visitors can't, and neither can players without multi-currency
- * support: they only see a notice.
- */
 function* showCurrencySelector(currencies?: string[]) {
   const canChange = (yield* select(getUserIsLogged)) && (yield* select(getIsMultiCurrencyEnabledSelector));
   if (!canChange) {
@@ -110,16 +101,13 @@ function* showCurrencySelector(currencies?: string[]) {
   yield* put(
     sagaPlayGamesModal(EPlayGamesModalNames.gameCurrencySelector, {
       blockSaveOnSameCurrency: true,
-      // The player has to choose, unless the server names no accepted currencies: it may refuse them all.
+      // If the server names no accepted currencies, it may refuse them all: the player can close the modal.
       hideClose: Boolean(currencies?.length),
     }),
   );
 }
 
-/**
- * Switches a player to the real game, and sends a visitor to the sign-in or registration page. If the game has an info
- * page, `GamePage` shows that to the visitor instead.
- */
+/** Switches a player to the real game, and sends a visitor to the sign-in or registration page. */
 function* handleMissingDemo(slug: string) {
   const { instance: history } = yield* context('history');
   const getSearchWithoutDemo = () => {
@@ -131,7 +119,6 @@ function* handleMissingDemo(slug: string) {
     history.replace({ pathname: history.location.pathname, search: getSearchWithoutDemo() });
     return;
   }
-  // The info page may still be loading.
   if ((yield* select(getSEOGameDataRequestStatusSelector)) === ERequestStatus.PENDING) {
     const { SET_GAME_SEO_DATA, SET_GAME_SEO_DATA_REQUEST_STATUS, RESET_GAME_SEO_DATA_REQUEST_STATUS } = ESEOActionTypes;
     yield* race({

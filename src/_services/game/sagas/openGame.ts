@@ -17,7 +17,6 @@ import { decodeValue } from '@/platform/decodeValue';
 /** Maximum time to wait for the change of the game currency, in ms. */
 const CURRENCY_TIMEOUT = 2000;
 
-/** Opens a game, or the sport or trading section. */
 export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   const { gid, operator, is_iframe_allowed, game_currency } = game;
   const isLogged = yield* select(getUserIsLogged);
@@ -27,7 +26,7 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   // This operator provides the trading section.
   if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
-  // Only signed-in players on phones skip the info page. Visitors can sign in or start a demo there.
+  // Visitors see the info page first, where they can sign in or start a demo.
   const isPlayerOnPhone = isLogged && Boolean(yield* select(getIsMobileSelector));
   const opensBrowser = isPlayerOnPhone && is_iframe_allowed === false;
   if (!opensBrowser) return yield* navigateToGame(game, { skipsInfoPage: isPlayerOnPhone });
@@ -57,16 +56,14 @@ function* navigateToGame({ gid, demo }: PlayableGame, { skipsInfoPage }: { skips
       .endsWith(page + gid);
 
   if (GAME_KEYS.some((key) => query.get(key) === gid)) {
-    // The game is already open: starts it again. If it runs as a demo, the real game starts instead, because gifts and
-    // achievements don't count in a demo.
+    // Restarts the open game as the real one, because gifts and achievements don't count in a demo.
     query.delete('demo');
     history.replace({ pathname, search: `?${query}` }, { needRefresh: gid });
   } else if (isAt('/game-iframe/')) {
-    // The game's page is open, but its query doesn't contain the game yet.
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
-    // `/game/` is the info page, which leads to the game itself at `/game-iframe/`.
+    // `/game/` is the info page, and `/game-iframe/` the game itself.
     const page = skipsInfoPage || isAt('/game/') ? '/game-iframe/' : '/game/';
     go(page + encodeURIComponent(gid), { state: { isDemo: demo } });
   }

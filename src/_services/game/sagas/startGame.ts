@@ -20,7 +20,6 @@ import { NotAllowedPlayDemoException } from '../exceptions';
 import { parseGameDataByGameSlug } from '../parsers';
 import { bonusNotice } from './gameErrors';
 
-/** Starts a game session on the server and stores the game's data, which shows the game. */
 export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
   // Unmounts the game, so that its previous session takes no bets after a switch to the demo or another currency.
   yield* put(clearGameDataByGameSlug(slug));
@@ -36,7 +35,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   );
   const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   const data = yield* call(() => parseGameDataByGameSlug(response, mediaUrl, layoutVersion, sportUrl));
-  // The interval of the latest game applies to all open games. A demo may have none, which would end their checks.
+  // A demo without an interval would otherwise end the reality checks of all open games.
   if (demo) data.rcPeriod ||= yield* select(getRealityCheckPeriod);
 
   if (yield* isForbiddenByBonus(data)) {
@@ -46,7 +45,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
     return;
   }
   yield* put(setGameDataByGameSlug(slug, data));
-  // The game has no demo. Its data is stored before this error, because the info page shows it.
+  // Thrown after the data is stored, because the info page shows it.
   if (!response.game_url) throw new NotAllowedPlayDemoException();
   // The timer doesn't restart while the player still has to answer a reality check.
   const isStopped = (yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP;

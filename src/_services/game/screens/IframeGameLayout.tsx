@@ -14,7 +14,6 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { useOnLeave } from '@/platform/reachability';
 import { GameIFrame } from './GameIFrame';
 
-/** Container of the game. Stays mounted when the player switches to another game. */
 export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: boolean }) {
   const { gid = '' } = useRouteParams();
   const location = useLocation();
@@ -22,7 +21,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
   const closeModal = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
-  // Adds the game to the query, which hides the app's header. In a layout effect, so that the header doesn't flash.
+  // The game in the query hides the app's header. In a layout effect, so that the header doesn't flash.
   // Depends on `location`, because a second navigation to the same game removes the query again.
   useLayoutEffect(() => {
     const { pathname, search, state } = location;
@@ -33,7 +32,6 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   }, [gid, location]);
 
   useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
-  // Also runs when the player switches to another game.
   useOnLeave(() => {
     dispatch(setSupportChatButtonStateAction('show'));
     // A reality check may still be open, for example if a realtime event has led to another page.

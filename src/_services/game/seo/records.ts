@@ -2,7 +2,6 @@ import { byKey, flag, list, number, optional, type Read, record, text } from '@/
 
 const seoImage = record({ image_url: text(''), alt: text('') });
 
-/** Content of a game's info page. */
 export const gameSeo = record({
   /** HTML. */
   content_top: text(''),

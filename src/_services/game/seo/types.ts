@@ -7,11 +7,11 @@ export interface PageSeoRequest {
   lang: string;
 }
 
-/** A page's metadata for search engines. No screen uses it yet. */
+/** A page's metadata for search engines. */
 export type PageSeoRecord = Record<string, unknown>;
 
 export interface SeoState {
-  /** The metadata that was loaded last, or null. It can belong to an earlier page. */
+  /** The metadata that was loaded last, possibly for an earlier page. */
   SEOData: PageSeoRecord | null;
   SEOGameData: {
     /** Content by game id. Null for a game without an info page. */

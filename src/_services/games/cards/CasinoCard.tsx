@@ -13,13 +13,11 @@ import { GameCardFrame } from './GameCardFrame';
 import { ProviderIcon } from './ProviderIcon';
 import type { CasinoCardProps } from './types';
 
-/** Card of a casino game. A press opens the game. */
 export function CasinoCard(props: CasinoCardProps) {
   const version = useSelector(getLayoutVersionSelector);
   return version === ELayoutVersion.B2B2 ? <CasinoCardB2B2 {...props} /> : <CasinoCardB2B1 {...props} />;
 }
 
-/** Fills its container. */
 export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   const { thumbs_vertical_url, operatorIcon, tags, jackpotID } = frame.game;
   return (
@@ -61,7 +59,6 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
 /** Update period if the server sends none, in ms. */
 const DEFAULT_UPDATE_PERIOD = 100;
 
-/** Shows the game's jackpot if the jackpots are loaded. Doesn't load them itself. */
 function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
   const jackpot = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
   if (!jackpot || jackpot.jackpotCValue <= 0) return null;
@@ -76,7 +73,6 @@ function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
   );
 }
 
-/** Square, unless `style` overrides it. */
 export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
   return <CasinoCardB2B1 {...props} style={[stylesBase.square, style]} />;
 }

@@ -15,7 +15,6 @@ interface CasinoCardJackpotProps {
   style?: ViewStyle;
 }
 
-/** Growing jackpot amount at the bottom of a game's picture. */
 export function CasinoCardJackpot({ jackpot, difference, currency, updatePeriod, style }: CasinoCardJackpotProps) {
   return (
     <CardMediaInfo size="s" style={style}>

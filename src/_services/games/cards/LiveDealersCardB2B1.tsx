@@ -13,7 +13,6 @@ import { useTableLimits } from './useTableLimits';
 
 type Game = LiveDealersCardProps['game'];
 
-/** Card of a live table with its results, dealer, limits, seats and players. `cardMediaInfo` replaces these details. */
 export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
   // `results` is null if the table has live data but no results.
@@ -44,7 +43,6 @@ export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: 
   );
 }
 
-/** Icons of the provider and the table's language. */
 export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?: boolean }) {
   const icon = useLangSettings(game.table_lang)?.icon;
   return (
@@ -55,7 +53,6 @@ export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?:
   );
 }
 
-/** The table's tags, and whether it is open. */
 export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: boolean }) {
   const { t } = useTranslation();
   return (
@@ -68,7 +65,6 @@ export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: b
   );
 }
 
-/** Renders nothing for a table without any details, free seats or players. */
 function TableDetails({ game }: { game: Game }) {
   const { results, betLimits, dealer, freeSeats, players } = game;
   const { t } = useTranslation();

@@ -12,7 +12,6 @@ import { useTableLimits } from './useTableLimits';
 
 type Game = LiveDealersCardProps['game'];
 
-/** Square card of a live table with its language, limits and players. `cardMediaInfo` replaces these details. */
 export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...frame }: LiveDealersCardProps) {
   const { game } = frame;
   // `results` is null if the table has live data but no results.
@@ -37,7 +36,6 @@ export function LeftLdBadges({ game }: { game: Game }) {
   return <View>{game.operatorIcon && <ProviderIcon uri={game.operatorIcon} />}</View>;
 }
 
-/** The table's first tag at the top, and its language at the bottom. */
 export function RightLdBadges({ game, withLang }: { game: Game; withLang?: boolean }) {
   const icon = useLangSettings(game.table_lang)?.icon;
   const [tag] = game.tags;
@@ -57,7 +55,6 @@ function TableStrip({ game, isBig }: { game: Game; isBig: boolean }) {
 
 const stylesBase = StyleSheet.create({
   square: { aspectRatio: 1 },
-  // Covers the whole picture, so that the badges are in its corners.
   overlay: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', padding: 8 },
   right: { alignItems: 'flex-end', justifyContent: 'space-between' },
 });

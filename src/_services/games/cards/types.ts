@@ -11,9 +11,7 @@ export interface GameCardProps<Game> {
   disabled?: boolean;
   /** Read by screen readers after the game's name. */
   description?: string;
-  /** Shown over the bottom of the picture. */
   cardMediaInfo?: ReactNode;
-  /** Overrides the card's styles, usually its size. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
-/** Approximate card widths. The number of columns follows from them. */
 const nominalWidths: Record<ELayoutVersion, { casino: number; live: number }> = {
   [ELayoutVersion.B2B1]: { casino: 168, live: 260 },
   [ELayoutVersion.B2B2]: { casino: 148, live: 148 },
@@ -16,19 +15,14 @@ const PAGE_MARGINS = 8;
 interface CardWidthOptions {
   /** Whether it is a live table's card. */
   isLd?: boolean;
-  /** Overrides the approximate width. */
   componentWidth?: number;
   /** Space beside each card, both sides together. */
   margin?: number;
 }
 
-/**
- * Width of one of `count` cards that fill a row. A little less than an exact share: phones calculate with less precision
- * than JavaScript, and the last card would wrap.
- */
+/** Slightly less than an exact share, because phones calculate less precisely and would wrap the last card. */
 export const getShareOfRow = (row: number, count: number) => row / count - 0.001;
 
-/** Returns the card width with which a grid fills the window. */
 export function useCasinoCardWidth({ isLd = false, componentWidth, margin = 8 }: CardWidthOptions = {}) {
   const { width } = useWindowDimensions();
   const nominal = nominalWidths[useSelector(getLayoutVersionSelector)][isLd ? 'live' : 'casino'];

@@ -32,7 +32,6 @@ export function FilterBlock({ section }: { section: EGameSections }) {
 
 interface ResultsProps {
   logic: FiltersLogic;
-  /** Whether to show search results instead of the category's games. */
   isSearch: boolean;
 }
 

@@ -11,10 +11,9 @@ import { GamesSearch } from './GamesSearch';
 import { TopGames } from './TopGames';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
-/** Number of results to load at first. */
 const FIRST_PAGE_SIZE = 40;
 
-/** Search page for both sections. Shows a section's top games until the player enters a word. */
+/** Search page for both sections. */
 export function GameSearch() {
   const { type } = useRouteParams();
   const { searchPlaceholder } = useGamesTranslationMessages();
@@ -48,7 +47,7 @@ function useSearchField() {
     casino.clearSearch();
     livedealers.clearSearch();
   });
-  // Searches again when the player returns to the page, and removes the results when they leave.
+  // Searches again when the player returns to the page.
   useEffectOn(() => {
     if (text) {
       casino.search({ value: text, limit: FIRST_PAGE_SIZE });
@@ -59,7 +58,7 @@ function useSearchField() {
 
   const onChangeText = (value: string) => {
     setText(value);
-    // Ends the previous searches. The new ones start a moment later.
+    // The new searches only start after a delay.
     cancelSearch();
     casino.changeHandler({ value, limit: FIRST_PAGE_SIZE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE_SIZE });

@@ -10,7 +10,7 @@ import { useCardGrid } from './useCardGrid';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 
-/** Search results of both sections. `reversed` shows the live tables above the casino games. */
+/** Search results of both sections. */
 export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
   const search = useGamesSearch();
   const { filters } = useGamesTranslationMessages();
@@ -18,7 +18,6 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
 
   // `error` means that nothing was found, not that the request has failed.
   if (search.casinoError && search.livedealersError) {
-    // A search by filters has no search word.
     return <SearchNotFound search={search.casinoSearchWord || filters} />;
   }
 

@@ -8,18 +8,17 @@ interface InfinityGamesListProps<Game> {
   filteredGames: Game[];
   grid: CardGrid;
   children: (game: Game) => ReactNode;
-  /** Loads the next page. Called before the player reaches the end. Without it the list is complete. */
   fetchMoreGames?: () => void;
-  /** Total number of games, if known. A spinner shows below the list until all of them are loaded. */
+  /** Total number of games, if known. */
   remoteCount?: number;
-  /** Set if loading the next page failed. Shows a button to retry. */
+  /** Set if loading the next page failed. */
   onRetry?: () => void;
 }
 
 /** Number of rows that are added at once while scrolling. More would block slow phones. */
 const ROWS_PER_BATCH = 2;
 
-/** Virtualized grid in the page's scroll view. Renders only the games near the visible area. */
+/** Virtualized grid in the page's scroll view. */
 export function InfinityGamesList<Game>({
   filteredGames,
   grid: { columns, width, height },
@@ -30,7 +29,7 @@ export function InfinityGamesList<Game>({
 }: InfinityGamesListProps<Game>) {
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
-  // Only the batches from `first` up to `end` are rendered, never more than `slots` at once.
+  // Only the batches from `first` up to `end` are rendered.
   const { listRef, first, end, slots } = useRowsInView({
     count: Math.ceil(rows / ROWS_PER_BATCH),
     height: ROWS_PER_BATCH * cellHeight,
@@ -78,7 +77,7 @@ interface CellProps<Game> {
   render: (game: Game) => ReactNode;
 }
 
-/** A separate component, so that React Compiler caches each card. Cards then don't rerender while the page scrolls. */
+/** A separate component, so that React Compiler caches each card while the page scrolls. */
 function Cell<Game>({ game, render, left, top, width, height }: CellProps<Game>) {
   return <View style={[stylesBase.cell, { left, top, width, height }]}>{render(game)}</View>;
 }

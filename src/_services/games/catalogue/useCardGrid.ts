@@ -13,12 +13,10 @@ export interface CardGrid {
   height: number;
 }
 
-/** Returns the number of columns and the card size for a grid that fills the page. */
 export function useCardGrid(section: EGameSections, minColumns = 1): CardGrid {
   const isLd = section === EGameSections.LIVEDEALERS;
   const ratio = useCardRatio({ isLd });
   const available = useWindowDimensions().width - 2 * CARD_MARGIN;
-  // The preferred width determines the number of columns. A higher `minColumns` makes the cards narrower.
   const preferred = useCasinoCardWidth({ isLd }) + 2 * CARD_MARGIN;
   const columns = Math.max(Math.round(available / preferred), minColumns);
   const width = getShareOfRow(available, columns) - 2 * CARD_MARGIN;

@@ -5,9 +5,7 @@ import { PageScrollContext } from '@/ui/scroll/PageScroll';
 
 interface Rows {
   count: number;
-  /** Height of each row. */
   height: number;
-  /** Called while the end of the list is at most a few screens away. */
   onEndNear?: () => void;
 }
 

@@ -49,7 +49,7 @@ export const setNextPageStatus = defineAction(
   (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
-/** Searches both sections: `section` has no effect. An empty value removes the results. */
+/** Searches both sections: `section` has no effect. */
 export const getContributionSearch = defineAction(
   EContributionActionTypes.GET_CONTRIBUTION_SEARCH,
   (dataForSearch: { value: string; section: EGameSections }) => ({ dataForSearch }),
@@ -77,8 +77,6 @@ export const setContributionLivedealersSearch = defineAction(
   (livedealers: FoundContributions<LiveDealersGame>) => ({ livedealers }),
 );
 
-/** Ends the search, so that the page shows all games again. */
 export const removeContributionSearch = defineAction(EContributionActionTypes.REMOVE_CONTRIBUTION_SEARCH);
 
-/** Removes all games, ends the search, and cancels the requests. */
 export const clearContributions = defineAction(EContributionActionTypes.CLEAR_CONTRIBUTIONS);

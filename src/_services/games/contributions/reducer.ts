@@ -16,11 +16,10 @@ import { contributionsState } from './types';
 
 keepState('contributions', 'onAnySessionChange');
 
-/** Total number of games in a list. The server's count can be too high, so a page without new games ends the list. */
+/** The server's count can be too high, so a page without new games ends the list. */
 const getTotal = (ids: string[], previousIds: string[] = [], serverCount = ids.length) =>
   ids.length > previousIds.length ? serverCount : ids.length;
 
-/** Games with their contribution: the share of a bet that counts towards wagering or rebate. */
 export const contributionReducer = createReducer(contributionsState, (builder) =>
   builder
     .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {

@@ -5,19 +5,18 @@ type Game = CasinoGame | LiveDealersGame;
 const NO_CONTRIBUTION = '—';
 /** Refers to the note above the live tables, which explains the range. */
 const NOTE_MARK = '*';
-/** Only this provider's games show a range without a gift. The share depends on how much of the table a bet covers. */
+/** Only this provider's games show a range without a gift. */
 const BET_COVERAGE_OPERATOR = 'eg';
 
 /** Formats the share of a bet that is returned as rebate. */
 export const getRebate = ({ bet_cashback }: Game) => `${round((bet_cashback || 0) * 100, 2)}%`;
 
-/** Formats the share of a bet that counts towards wagering. It can be different for a gift. */
+/** Formats the share of a bet that counts towards wagering. */
 export function getWagering(game: Game, giftId?: string) {
   const giftWager = giftId ? game.wager_list?.[giftId] : undefined;
   const { allowed_with_bonus, wager } = giftWager ?? game;
   if (!allowed_with_bonus || !wager) return NO_CONTRIBUTION;
 
-  // With a share of its own for the gift, a game of any provider can show a range.
   const hasRange = game.use_bet_coverage && (giftWager || game.operator === BET_COVERAGE_OPERATOR);
   const range = hasRange && 'wager_range' in game ? game.wager_range : undefined;
   return range

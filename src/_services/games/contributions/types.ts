@@ -5,7 +5,7 @@ type IdsByCategory = Record<string, string[]>;
 
 /** Games with their contribution: the share of a bet that counts towards wagering or rebate. */
 export interface ContributionsState {
-  /** Ids of the loaded games by category. `ContributionPage` only uses "all". */
+  /** Ids of the loaded games by category. */
   casino: IdsByCategory;
   livedealers: IdsByCategory;
   /** Total number of games by category. */
@@ -13,13 +13,10 @@ export interface ContributionsState {
   livedealersCount: Record<string, number>;
   casinoSearch: IdsByCategory;
   livedealersSearch: IdsByCategory;
-  /** Total number of search results by section. */
   searchCount: Partial<Record<EGameSections, number>>;
   searchStatus: ERequestStatus;
   contributionStatus: ERequestStatus;
-  /** Status of the last request for a further page, by section. */
   nextPageStatus: Partial<Record<EGameSections, ERequestStatus>>;
-  /** Search word of the stored results. */
   searchWord: string;
 }
 

@@ -8,9 +8,7 @@ export class FiltersUrlManager {
   private readonly GROUP_SEPARATOR = '-is-';
   private readonly VALUES_SEPARATOR = '-or-';
   private readonly URL_SEPARATOR = '/';
-  /** Selected values by filter group. */
   private defaultState: Filters = new Map();
-  /** The same values as a URL. */
   private defaultUrl = '';
 
   constructor(url = '') {
@@ -61,13 +59,12 @@ export class FiltersUrlManager {
     this._setDefaultUrl();
   }
 
-  /** Removes the groups, too, so requests contain none of them. */
   removeAllValues() {
     this.defaultState.clear();
     this._setDefaultUrl();
   }
 
-  /** Sorts the groups like `getUrl`. Skips invalid segments, since players can edit the URL. */
+  /** Skips invalid segments, since players can edit the URL. */
   parseUrl(url = this.getUrl()): Filters {
     const filters: Filters = new Map();
     for (const segment of url.split(this.URL_SEPARATOR).sort()) {

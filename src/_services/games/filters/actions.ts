@@ -9,7 +9,6 @@ export enum EFiltersActionTypes {
   SET_FILTERS_MENU_STATUS = '@filters/SET_FILTERS_MENU_STATUS',
   CLEAR_FILTERS_MENU_ITEMS = '@filters/CLEAR_FILTERS_MENU_ITEMS',
   GET_MOBILE_DRAFT = '@filters/GET_MOBILE_DRAFT',
-  /** Nothing sends this type. */
   CANCEL_MOBILE_DRAFT = '@filters/CANCEL_MOBILE_DRAFT',
   SET_MOBILE_DRAFT_COUNT = '@filters/SET_MOBILE_DRAFT_COUNT',
   CLEAR_MOBILE_DRAFT = '@filters/CLEAR_MOBILE_DRAFT',
@@ -21,7 +20,7 @@ interface MenuKey {
   category: string;
 }
 
-/** Loads a category's filter groups. The selected `filters` determine which values are disabled. */
+/** The selected `filters` determine which values of the menu are disabled. */
 export const getFiltersMenuItems = defineAction(
   EFiltersActionTypes.GET_FILTERS_MENU_ITEMS,
   ({ section, category, filters }: MenuKey & { filters?: GamesSearchRequest['filters'] }) => ({
@@ -41,7 +40,7 @@ export const setFiltersMenuStatus = defineAction(
   ({ section, category }: MenuKey, status: ERequestStatus) => ({ section, category, status }),
 );
 
-/** @public Removes all menus. Each one is loaded again when it opens. */
+/** @public */
 export const clearFiltersMenuItems = defineAction(EFiltersActionTypes.CLEAR_FILTERS_MENU_ITEMS);
 
 /** Filters that the player has selected in the menu but not applied yet. */

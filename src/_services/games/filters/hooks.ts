@@ -13,12 +13,10 @@ import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSe
 
 /** Delay between a change of the filters and the request that counts the matching games, in ms. */
 const DRAFT_DELAY = 500;
-/** Number of games to load with the count. */
 const DRAFT_LIMIT = 40;
 
 const getDraft = getMobileDraftFiltersSelector();
 
-/** Loads and returns the filter groups of a category. */
 export function useFiltersMenuItems(section: EGameSections, category: string) {
   const [getItems, getStatus] = useMemo(
     () => [getGamesFiltersBySection({ section, category }), getFiltersMenuStatus({ section, category })],
@@ -32,11 +30,7 @@ export function useFiltersMenuItems(section: EGameSections, category: string) {
   return { filtersMenuItems, request: { status, retry } };
 }
 
-/**
- * State of the menu. It works on a copy of the page's filters: `localUrlManager`. After each change (debounced) the
- * server counts the matching games. The page gets the filters when the player presses "Show results". "Clear" removes
- * them from the page at once.
- */
+/** The menu edits a copy of the page's filters. The page gets them when the player presses "Show results". */
 export function useFiltersMenu({
   FiltersUrlManagerContext: pageFilters,
   filtersMenuItems = [],
@@ -51,7 +45,7 @@ export function useFiltersMenu({
     () => new FiltersUrlManager(pageFilters.filtersUrlManager.getUrl()),
   );
 
-  /** Call this after each change of `localUrlManager`. Renders the change, and counts the matching games. */
+  /** Call this after each change of `localUrlManager`. */
   const setLocalAndDraftQuery = () => {
     const filters = localUrlManager.getDataAsObjectFromMap();
     const url = localUrlManager.getUrl();
@@ -83,14 +77,10 @@ export function useFiltersMenu({
     setLocalAndDraftQuery();
   };
 
-  /**
-   * Handles a slider. `values` contains all selected levels of the volatility, or the minimum and maximum of an amount.
-   * The full range removes the filter.
-   */
+  /** `values` are all selected levels of the volatility, or the minimum and maximum of an amount. */
   const slidersChangeHandler = (values: number[], slug: string) => {
     const selected = localUrlManager.getValuesBySlag(slug);
     const choices = filtersMenuItems.find((group) => group.slug === slug)?.values ?? [];
-    // An amount has two choices: its minimum and its maximum.
     const isFullRange =
       slug === 'volatility'
         ? values.length === choices.length
@@ -126,11 +116,10 @@ export function useFiltersMenu({
   };
 }
 
-/** Returns a function that handles a checkbox: it updates the filter group and returns the new URL. */
 export function useFilterSettingList(filtersUrlManager: FiltersUrlManager) {
   const createCheckBoxQuery = (slug: string, id: string, isChecked: boolean) => {
     const isSelected = filtersUrlManager.getValuesBySlag(slug)?.has(id);
-    // "0" means "all". A value that isn't selected yet is added, whatever `isChecked` is.
+    // "0" means "all".
     if (id === '0') filtersUrlManager.removeValuesBySlug(slug);
     else if (isSelected && !isChecked) filtersUrlManager.removeValue(slug, id);
     else filtersUrlManager.setValueBySlug(slug, id);

@@ -14,12 +14,10 @@ import { filtersState } from './types';
 export const filtersReducers = createReducer(filtersState, (builder) =>
   builder
     .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
-      // Ignores unknown sections.
       if (!state[section]) return;
       // Replaced instead of merged, since the disabled values depend on the requested filters.
       state[section][category] = menuItems;
-      // A menu from the response to a search counts as loaded, too. Otherwise, opening the menu would fetch it again
-      // without the selected filters.
+      // Otherwise, opening the menu would fetch it again without the selected filters.
       state.menuStatus[section][category] = ERequestStatus.FULFILLED;
     })
     .addCase(setFiltersMenuStatus, (state, { section, category, status }) => {

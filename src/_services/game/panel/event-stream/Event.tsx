@@ -6,15 +6,12 @@ import { Typography } from '@/ui/typography';
 import { EventItemMask } from './EventItemMask';
 
 interface EventItemProps extends Omit<PressableProps, 'style' | 'children'> {
-  /** URL of the picture. */
   uri?: string;
   content: ReactNode;
-  /** Clips the picture to a hexagon. */
   hasMask?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An `EventItem` that slides in if `withAnim` is set. */
 export function Event({ withAnim, ...row }: EventItemProps & { withAnim?: boolean }) {
   if (!withAnim) return <EventItem {...row} />;
   return (
@@ -24,7 +21,6 @@ export function Event({ withAnim, ...row }: EventItemProps & { withAnim?: boolea
   );
 }
 
-/** Row of the event stream. */
 export function EventItem({ uri, content, hasMask, style, ...rest }: EventItemProps) {
   const picture = Boolean(uri) && <ImageLazyLoader src={{ uri }} imgStyle={stylesBase.picture} />;
   return (

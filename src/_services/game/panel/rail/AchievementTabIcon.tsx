@@ -16,7 +16,6 @@ interface Props extends TabIconProps {
 export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { colors, fonts } = useTheme();
   const [isComplete, setComplete] = useState(false);
-  /** Starts at 0, so the first number above 0 blinks, too. */
   const lastAchieved = useRef(0);
   const { progress, isRunning, start } = useLoopAnimation({ duration: 1000, times: 3 });
   const { achievements } = useRailMessages();
@@ -25,7 +24,6 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
     // The number is 0 until the achievements are loaded.
     if (!achieved) return;
     if (achieved !== lastAchieved.current && !isRunning) start();
-    // Once all achievements are collected, the icon stays green for as long as the tab is shown.
     if (!notAchieved) setComplete(true);
     lastAchieved.current = achieved;
   };

@@ -20,12 +20,11 @@ import { TabIcon } from './TabIcon';
 import { UserTabIcon } from './UserTabIcon';
 
 interface SideBarItemsListProps {
-  /** Whether the active tab's content is open. Selecting another tab opens it. */
+  /** Whether the active tab's content is open. */
   showTab: boolean;
   toggleTab: () => void;
 }
 
-/** Icons of the sidebar's tabs: a row above the game, or a column beside it in landscape. */
 export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { activeTab, setActiveTab } = useContext(ActiveTabContext);
@@ -53,7 +52,6 @@ export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) 
   );
 }
 
-/** Returns which of the optional tabs to show for the current games. Visitors see none of them. */
 function useAvailableTabs() {
   const { activeGames } = useMultiGamesIds();
   const isLogged = useUserIsLogged();

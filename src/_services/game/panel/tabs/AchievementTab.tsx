@@ -16,7 +16,6 @@ import { TabCard } from './TabCard';
 
 const NONE = -1;
 
-/** Shows the achievements of the current games. A press on one shows its description. */
 export const AchievementTab = memo(function AchievementTab({
   onAchievementsNotExists,
 }: {
@@ -25,7 +24,7 @@ export const AchievementTab = memo(function AchievementTab({
   const { activeGames } = useMultiGamesIds();
   const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect(activeGames), [activeGames]));
   const gameData = useSelector(getGameData);
-  /** Position of the selected achievement. If several games are open, it is selected in the list of each. */
+  /** Index of the selected achievement. */
   const [selected, setSelected] = useState(NONE);
 
   const isEmpty = Object.keys(games).length === 0;
@@ -36,7 +35,6 @@ export const AchievementTab = memo(function AchievementTab({
     const name = gameData[slug]?.name;
     return (
       <TabCard key={slug}>
-        {/* A game that has only combo achievements gets no heading. */}
         {name && current.length > 0 && (
           <Typography role="heading" size="xl" align="center">
             {name}
@@ -59,7 +57,7 @@ export const AchievementTab = memo(function AchievementTab({
 
 interface AchievementProps {
   achievement: AchievementItem;
-  /** Whether the achievement is selected and shows its description. */
+  /** Whether to show the description. */
   isAnimate: boolean;
   onPress?: () => void;
 }

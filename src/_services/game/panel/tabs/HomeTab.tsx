@@ -25,10 +25,7 @@ export function HomeTab() {
   );
 }
 
-/**
- * Returns a function that goes back to the page on which the player opened the game, or to a lobby. Visitors go to the
- * game's info page instead, if there is one.
- */
+/** Returns a function that goes back to the page on which the player opened the game, or to a lobby. */
 function useExitToLobby() {
   const { gid = '' } = useRouteParams();
   const isLogged = useUserIsLogged();

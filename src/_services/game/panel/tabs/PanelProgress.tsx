@@ -4,11 +4,9 @@ import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 
 interface PanelProgressProps extends Pick<ProgressBarProps, 'label' | 'max' | 'current' | 'color'> {
-  /** Formats the current and the maximum value. */
   format?: (value: number) => ReactNode;
 }
 
-/** Progress bar with the current value in a bubble and the maximum at the end. */
 export function PanelProgress({ format = String, ...rest }: PanelProgressProps) {
   return (
     <ProgressBar
@@ -30,6 +28,5 @@ export function PanelProgress({ format = String, ...rest }: PanelProgressProps) 
 }
 
 const stylesBase = StyleSheet.create({
-  /** Space for the bubble, which a value of 0 doesn't have. */
   underBubble: { marginTop: 24 },
 });

@@ -22,7 +22,6 @@ import { CurrentUserLotteryProgress } from './CurrentUserLotteryProgress';
 import { PanelProgress } from './PanelProgress';
 import { TabCard } from './TabCard';
 
-/** Shows the player's VIP status, lottery tickets, bonus and rebate. */
 export function UserTab() {
   const messages = usePlayGamesTranslationMessages();
   const pick = usePickByLang();
@@ -58,7 +57,6 @@ export function UserTab() {
   );
 }
 
-/** Switches between the real game and its demo. */
 function DemoSwitch() {
   const { playDemo, playReal } = usePlayGamesTranslationMessages();
   const isDemo = useIsDemo();
@@ -76,7 +74,6 @@ function DemoSwitch() {
   );
 }
 
-/** Returns the slug of the first game, and handlers that switch between the game and its demo. */
 function useUserTab() {
   const dispatch = useDispatch();
   return {

@@ -21,18 +21,16 @@ import { TournamentPrizeAndTimer } from './TournamentPrizeAndTimer';
 
 interface IframeTournamentCardProps {
   tournament: Tournament;
-  /** Index of the card in the tab. Only the first card's leaderboard is expanded initially. */
   index: number;
 }
 
-/** Shows a tournament's prizes, the player's score and the leaderboard. */
 export function IframeTournamentCard({ tournament, index }: IframeTournamentCardProps) {
   const { t } = useTranslation();
   const lang = useLang() ?? '';
   const { getAmount } = useAmount();
   const { activeGames } = useMultiGamesIds();
   const { slug, name, formulas = [tournament.formula] } = tournament;
-  // The server has already formatted the prize, with a currency sign.
+  // The server has already formatted the prize.
   const ownPrize = useSelector(getYouInLeadBoardByTournamentSlug(slug))?.prize || getAmount({ value: 0 });
   const leaderBoard = useSelector(getLeadBoardByTournamentSlug(slug));
 
@@ -61,11 +59,9 @@ export function IframeTournamentCard({ tournament, index }: IframeTournamentCard
   );
 }
 
-/** Whether the score formula has levels, which `BigStreak` shows. */
 const hasLevels = (formula?: string): formula is ETournamentFormulas =>
   Object.values<string | undefined>(ETournamentFormulas).includes(formula);
 
-/** Shows the active booster, which multiplies the score until its time is up. */
 function Booster({ games, slug }: { games: string[]; slug: string }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -9,17 +9,13 @@ import { Typography, Untranslated } from '@/ui/typography';
 
 interface LeaderBoardTableProps {
   leaderBoard: TournamentLeaderboardEntry[];
-  /** Index of the tournament in the tab. Only the first one is expanded initially. */
+  /** Index of the tournament in the tab. */
   index: number;
 }
 
-/**
- * A longer leaderboard has "..." above its only row when collapsed. There is also "..." below the last
- * row when expanded, although all rows are shown then.
- */
+/** A longer leaderboard shows "..." above the collapsed row, and also below the last row when expanded. */
 const MAX_ROWS_WITHOUT_DOTS = 11;
 
-/** Shows a leaderboard. When collapsed, shows only the player's row, or the first one if the player has none. */
 export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) {
   const { t } = useTranslation();
   const [isCollapsed, setCollapsed] = useState(index > 0);

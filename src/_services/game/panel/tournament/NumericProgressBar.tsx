@@ -4,13 +4,12 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color' | 'current'> {
-  /** The score for each level. The bar contains the scores, with the levels below. */
+  /** Score by level. */
   steps?: Record<string, number>;
   /** The player's level. */
   current?: number;
   size?: ProgressBarProps['size'];
   color?: 'primary' | 'fancy';
-  /** Formats a level as the label below its score. */
   renderStageMethod?: (level: string) => string;
 }
 
@@ -29,7 +28,6 @@ export function NumericProgressBar({
   const themed = useStylesTheme(getStylesTheme);
   // Object.entries sorts integer keys in ascending order.
   const levels = Object.entries(steps);
-  // If `steps` lacks the player's level, the next lower one counts.
   const reachedIndex = levels.findLastIndex(([level]) => Number(level) <= current);
   const reached = levels[reachedIndex];
   const width = size === 'l' ? 304 : 244;

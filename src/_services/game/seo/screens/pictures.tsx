@@ -4,14 +4,13 @@ import type { GameSeoRecord } from '../records';
 
 const SQUARE = { width: 1, height: 1 };
 
-/** Returns the picture's width divided by its height. */
 function useAspectRatio(uri: string) {
-  // Square if the picture can't be measured (the argument), and while it loads (`??`).
+  // Square while the picture loads, and if it can't be measured.
   const { width, height } = usePictureSize(uri, SQUARE) ?? SQUARE;
   return width / height;
 }
 
-/** Picture as wide as the page: the one at the top, or the banner at the bottom. */
+/** Picture as wide as the page. */
 export function TopImage({ src, alt }: { src: string; alt?: string }) {
   const aspectRatio = useAspectRatio(src);
   return (
@@ -19,7 +18,6 @@ export function TopImage({ src, alt }: { src: string; alt?: string }) {
   );
 }
 
-/** Shows images in two columns. All get the aspect ratio of the first one. */
 export function ImagesGrid({ images }: { images: NonNullable<GameSeoRecord['images']> }) {
   const aspectRatio = useAspectRatio(images[0]?.image_url ?? '');
   return (

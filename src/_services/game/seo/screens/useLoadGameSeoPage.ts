@@ -20,11 +20,9 @@ import { getSEOGameDataSelectorById } from '../selectors';
 
 interface SignInLocation {
   pathname: string;
-  /** Page to open after signing in: the game. */
   state?: { nextPathName: string };
 }
 
-/** Loads a game's info page and the game itself, and finds the page for signing in. */
 export function useLoadGameSeoPage(gid: string) {
   const dispatch = useDispatch();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
@@ -32,18 +30,17 @@ export function useLoadGameSeoPage(gid: string) {
   const gameData = useSelector(getGameDataByGameSlugSelector(gid));
   const isGamePending = useSelector(getGameDataStatusSelector(gid)) === ERequestStatus.PENDING && !gameData;
 
-  // `GamePage` has usually loaded the content already, and loaded or requested the game.
   const loadPageAndGame = () => {
     if (!isEnabled) return;
     if (!record) dispatch(getGameSEODataAction(gid));
     // The server sends a game's data when it starts the game. `true` starts the demo: visitors can't play for money.
     if (!gameData && !isGamePending) dispatch(getGameDataByGameSlug(gid, true));
-    // All games share this status. If the player leaves early, the next game mustn't wait for this one's response.
+    // All games share this status, and the next game mustn't wait for this one's response.
     return () => dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
   };
   useEffectOn(loadPageAndGame, isEnabled);
 
-  // The content waits for the game. Otherwise it would move down when the game's card appears above.
+  // The content waits for the game, whose card would otherwise push it down.
   return { ...useSignInLocation(), gameData, seoGameData: record && !isGamePending ? getContent(record) : null };
 }
 
@@ -65,7 +62,6 @@ function useSignInLocation() {
       langSettings,
       currentLocation,
     );
-    // The sign-in page returns to the game, and the registration doesn't.
     setSignIn({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
   });
   useEffect(() => {

@@ -30,14 +30,14 @@ export function ContributionPage() {
       fetchNext: page.fetchNextLivedealersChunk,
     },
   };
-  /** Hides empty sections. During a search, the casino section stays visible, to show the message "Not found". */
   const isVisible = (type: EGameSections) => {
     const { loaded, found } = lists[type];
+    // The casino section shows the message "Not found".
     if (searchWord) return type === EGameSections.CASINO || found?.length !== 0;
     return loaded?.length !== 0;
   };
 
-  // Whether a search has started: typing starts one after a delay. `searchWord` changes only with the loaded results.
+  // `searchWord` only changes when the results are loaded.
   const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
   const request = isSearch
     ? { status: page.searchStatus, retry: page.retrySearch }
@@ -58,11 +58,7 @@ export function ContributionPage() {
         onChangeText={page.searchHandler}
         styleWrap={stylesBase.search}
       />
-      <AsyncContent
-        {...request}
-        // Hides the previous lists while others are loading.
-        isBlank={request.status !== ERequestStatus.FULFILLED}
-      >
+      <AsyncContent {...request} isBlank={request.status !== ERequestStatus.FULFILLED}>
         {page.categories
           .filter(({ type }) => isVisible(type))
           .map((category) => (

@@ -16,20 +16,16 @@ type Game = CasinoGame | LiveDealersGame;
 
 interface ContributionSectionProps extends ContributionCategory {
   loaded?: Game[];
-  /** Number of games on the server: during a search those found, otherwise all. */
+  /** Number of games on the server. */
   count?: number;
   fetchNext: () => void;
   nextStatus?: ERequestStatus;
-  /** Results for `searchWord`. */
   found?: Game[];
-  /** The word whose results are loaded. Empty if there is no search. */
   searchWord: string;
   isOpen: boolean;
-  /** Opens or closes the section. */
   onToggle: () => void;
 }
 
-/** A collapsible list of games. Each card shows the game's percentages for wagering and rebate. */
 export function ContributionSection({
   type,
   title,

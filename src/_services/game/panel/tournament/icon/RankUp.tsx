@@ -7,9 +7,7 @@ import { CupArrowUpAnimation, CupIconAnimation, CupIconContainerAnimation } from
 import { useAnimation } from './useAnimation';
 
 interface RankUpProps {
-  /** The new rank. */
   rank?: number;
-  /** Position of the tab icon in the window. */
   iconPosition: { left: number; top: number };
   onEnd: () => void;
 }
@@ -68,8 +66,7 @@ const stylesBase = StyleSheet.create({
     pointerEvents: 'none',
   },
   rank: { position: 'absolute', height: 24, flexDirection: 'row', alignItems: 'center' },
-  // Start positions, from which the animation moves the rank up.
+  // Start positions beside and below the cup, from which the animation moves the rank up.
   beside: { top: 18, left: '50%', marginLeft: 24 },
-  // In landscape the animation makes the banner taller, not wider, so the rank is below the cup.
   below: { top: '50%', marginTop: 26, height: 48, flexDirection: 'column' },
 });

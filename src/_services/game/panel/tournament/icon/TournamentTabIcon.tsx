@@ -15,14 +15,14 @@ import { useAnimation } from './useAnimation';
 /** Ranks from here on are too low to celebrate. */
 const RANK_UP_LIMIT = 9999;
 
-/** Shows the player's rank in the game's first tournament. A better rank and a higher score each play an animation. */
+/** Shows the player's rank in the game's first tournament. */
 export function TournamentTabIcon(props: TabIconProps) {
   const [game = ''] = useMultiGamesIds().activeGames;
   const slug = useSelector(useMemo(() => getUserTournamentByGameSlug(game), [game]))?.slug ?? '';
   const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
   const [isRankUp, setRankUp] = useState(false);
   const [isScoreUp, setScoreUp] = useState(false);
-  /** The score when the icon appeared, or at the end of the last score animation. While it is 0, no rank is shown. */
+  /** The score when the icon appeared, or at the end of the last score animation. */
   const [rememberedScore, setRememberedScore] = useState(row?.score ?? 0);
   const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
   const { tournaments } = useRailMessages();
@@ -65,7 +65,6 @@ export function TournamentTabIcon(props: TabIconProps) {
   );
 }
 
-/** Measures the icon's position in the window, again after each change of orientation. */
 function useIconPosition() {
   const container = useRef<View>(null);
   const [iconPosition, setIconPosition] = useState({ left: 0, top: 0 });

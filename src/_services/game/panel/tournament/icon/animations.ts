@@ -1,7 +1,5 @@
 import type { AnimationDescription, Step } from './useAnimation';
 
-// In a step, `end` is the final size or angle, and `on` the final position or opacity.
-
 // `stretch` animates a size and `shift` a position. After a second, both go back.
 const stretch = (from: number, to: number): Step[] => [
   { start: from, end: to, delay: 500, duration: 500 },
@@ -12,7 +10,7 @@ const shift = (by: number): Step[] => [
   { on: 0, delay: 1000, duration: 500 },
 ];
 
-/** The banner around the cup expands over all tab icons: horizontally, or vertically in landscape. */
+/** The banner around the cup expands over all tab icons. */
 export const CupIconContainerAnimation = (
   iconPosition: { left: number; top: number },
   window: { width: number; height: number },
@@ -27,7 +25,6 @@ export const CupIconContainerAnimation = (
   ],
 });
 
-/** The cup wobbles. */
 export const CupIconAnimation: AnimationDescription = {
   rotate: [
     { start: '0deg', end: '20deg', duration: 150 },
@@ -44,7 +41,6 @@ export const CupIconAnimation: AnimationDescription = {
   ],
 };
 
-/** An arrow and the new rank move up. */
 export const CupArrowUpAnimation: AnimationDescription = {
   move: {
     down: [
@@ -58,7 +54,6 @@ export const CupArrowUpAnimation: AnimationDescription = {
   ],
 };
 
-/** The rank below the tab icon moves up and fades. */
 export const TournamentScoreUpAnimation: AnimationDescription = {
   move: { down: [{ on: -15, delay: 400, duration: 800 }] },
   opacity: [

@@ -6,19 +6,18 @@ type Value = number | string;
 
 /** One step of an animated property. `delay` and `duration` are in ms. */
 export interface Step {
-  /** Size or angle before the first step. Without it, the first step begins at 0. */
+  /** Size or angle before the first step. */
   start?: Value;
   /** Final size or angle. */
   end?: Value;
   /** Final offset or opacity. */
   on?: number;
-  /** Another name for the final size. The app's own steps don't use it. */
+  /** Another name for `end`. */
   to?: number;
   duration?: number;
   delay?: number;
 }
 
-/** The steps of each animated property, which run in sequence. */
 export interface AnimationDescription {
   resize?: { width?: Step[]; height?: Step[] };
   move?: { right?: Step[]; down?: Step[] };
@@ -26,7 +25,6 @@ export interface AnimationDescription {
   opacity?: Step[];
 }
 
-/** Returns `animation`, which runs all properties in parallel, and `animationStyle` for the animated view. */
 export function useAnimation({ resize = {}, move = {}, rotate, opacity }: AnimationDescription) {
   const [values] = useState(() => ({
     width: new Animated.Value(0),
@@ -39,8 +37,7 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
   const properties = { ...resize, ...move, rotate, opacity };
   const names = Object.keys(values) as (keyof typeof values)[];
 
-  // The opacity is animated directly. The other values run from 0 to 1, and `interpolate` maps them to sizes, offsets
-  // and angles.
+  // All values except the opacity run from 0 to 1, and `interpolate` maps them to sizes, offsets and angles.
   const createSequence = (name: keyof typeof values) => {
     const steps = properties[name] ?? [];
     return Animated.sequence(
@@ -65,7 +62,6 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
 
   return {
     animation: {
-      /** `finished` is false if the animation was stopped. */
       start(onEnd?: (finished: boolean) => void) {
         Animated.parallel(names.map(createSequence)).start(({ finished }) => onEnd?.(finished));
       },
@@ -89,14 +85,11 @@ export function useAnimation({ resize = {}, move = {}, rotate, opacity }: Animat
 /** Divides the range from 0 to 1 into equal parts, one for each step. */
 export const parseInputRange = (steps: number) => Array.from({ length: steps + 1 }, (_, index) => index / steps);
 
-/**
- * Returns the initial value of a size or an angle, and its value after each step. The app's own steps all have `end`,
- * and the first one has `start`. Without `start` it begins at 0 and ignores its `end`.
- */
+/** Returns the initial value of a size or an angle, and its value after each step. */
 export const parseOutputRange = ([first, ...later]: Step[]): Value[] => [
   ...(first?.start ? [first.start, first.end ?? 0] : [0, first?.to || first?.on || 0]),
   ...later.map(({ end, on, to }) => end || on || to || 0),
 ];
 
-/** Returns the offset of a move at its start and after each step. A step without `on` ends at 1. */
+/** Returns the offset of a move at its start and after each step. */
 export const parseOutputRangeMove = (steps: Step[]) => [0, ...steps.map(({ on = 1 }) => on)];
