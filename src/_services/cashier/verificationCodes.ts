@@ -15,7 +15,6 @@ const urls: Record<string, string> = {
   PROFILE_INFO_INCOMPLETE: '/account/profile/info',
 };
 
-/** Returns the path of the page for a verification. */
 export const getUrl = (code = '') => urls[code] ?? '/account/profile';
 
 /** Entries of the payout hint's checklist, to be translated. */

@@ -20,15 +20,13 @@ export const setNotificationStrip = defineAction(
   (notificationStrip: NotificationStripItem[]) => ({ notificationStrip }),
 );
 
-/** Adds an entry at the start of the strip. */
 export const insertNotificationStrip = defineAction(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
-  // A strip that was requested before the event may arrive after it. The entry is then added again.
+  // A strip that was requested before the event may arrive after it.
   { reapplyAfterOlderResponses: true },
 );
 
-/** Realtime event with a new entry for the strip. */
 export const wsNotificationStrip = defineAction(
   EEventStreamWebsocketActionType.WS_NOTIFICATION_STRIP,
   (data?: NotificationStripEvent) => ({ data }),

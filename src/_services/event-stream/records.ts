@@ -1,7 +1,6 @@
 import { byKey, flag, number, optional, type Read, record, text } from '@/core/http/readers';
 
 const game = record({
-  /** Servers may omit it for games with a `seo_slug`. */
   gid: optional(text()),
   seo_slug: optional(text()),
   operator: text(''),
@@ -18,9 +17,9 @@ export const notificationStripEvent = record({
   achievement_category: optional(text<'game' | 'status' | 'general'>()),
   achievement_type: optional(text()),
   nick: text(''),
-  /** Name of the achievement or status, by language. */
+  /** By language. */
   name: optional(byKey(text())),
-  /** Picture of the achievement or status, by language. */
+  /** By language. */
   image_urls: optional(byKey(text())),
   /** In hundredths of `currency`. */
   amount: optional(number()),

@@ -4,7 +4,7 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EMultiGamesMode } from './types';
 
-/** Starts a game. The response contains the URL to show. */
+/** Starts a game. */
 export const getGameDataByGameSlug = defineAction(
   EGameActionTypes.GET_GAME_DATA_BY_GAME_SLUG,
   (slug: string, demo: boolean) => ({ slug, demo }),
@@ -32,7 +32,7 @@ export const clearGameBalanceBySession = defineAction(
 
 export const setGameMode = defineAction(EGameActionTypes.SET_GAME_MODE, (gameMode: EMultiGamesMode) => ({ gameMode }));
 
-/** Stores which currencies the game accepts. Undefined means all. */
+/** Without `currencies`, the game accepts all. */
 export const setGameAllowedCurrenciesAction = defineAction(
   EGameActionTypes.SET_GAME_ALLOWED_CURRENCIES,
   (currencies?: string[]) => ({ currencies }),

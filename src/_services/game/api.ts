@@ -41,7 +41,7 @@ export class GameAPI extends ServerApi {
 
     if (typeof data?.error === 'string') throw createException(gameStartError(data), Boolean(demo));
     const start = gameStart(data);
-    // Only demos may have an empty URL. If the field is absent, the response is invalid.
+    // Only demos may have an empty URL.
     const hasValidUrl = start.game_url ? isWebUrl(start.game_url) : demo && data && 'game_url' in data;
     if (!hasValidUrl) throw new Error('Invalid game URL');
     // On phones, demos only run in an iframe.
@@ -52,7 +52,6 @@ export class GameAPI extends ServerApi {
   /** Opens the game in the browser, for providers that don't allow iframes. */
   startInBrowser(slug: string, returnUrl: string, { chosenCurrency, gameCurrency }: GameCurrencies) {
     const query = new URLSearchParams({ returnUrl });
-    // Unlike `getGameDataByGameSlug`, sends either both currencies or none.
     if (chosenCurrency && gameCurrency) {
       query.set('chosen_currency', chosenCurrency);
       query.set('game_currency', gameCurrency);

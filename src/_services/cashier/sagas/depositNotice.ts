@@ -8,7 +8,7 @@ import { getCashierIframeDepositAmount, getCashierIframeSelectMenu } from '../se
 const NOTICE = ECashierNotificationNames.cashierShowDepositRequiredAmount;
 const getIsNoticeShown = isNotificationExist(NOTICE);
 
-/** Delay before the notice shows, in ms. Each change of the amount restarts it, because the player is still typing. */
+/** Delay before the notice shows, in ms. */
 const TYPING_PAUSE = 1_500;
 
 /** Once typing has stopped, shows how much more to deposit for a larger cash bonus or for the additional gift. */
@@ -18,7 +18,6 @@ export function* cashierAmountChange() {
     yield* hideRequiredAmountNotice();
     return;
   }
-  // If the notice is already open, it updates itself.
   if (yield* select(getIsNoticeShown)) return;
   yield* sleep(TYPING_PAUSE);
   // Meanwhile the player may have closed the cashier or opened its payout menu.

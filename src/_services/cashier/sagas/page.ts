@@ -27,35 +27,30 @@ import { cashierAmountChange, hideRequiredAmountNotice } from './depositNotice';
 import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';
 
-/** Handles the actions about the cashier page. `receiver.ts` handles the page's messages. */
+/** Handles the actions about the cashier page. */
 export function* getCashierIframeDataSaga() {
   yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { storeStatus: setCashierIframeStatusAction });
   yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);
 
-  // Loading metrics
   yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart, { survivesCurrencyChange: true });
   yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);
   yield* takeEach(sendDorvaneMetrikaSpeedAction, setDorvaneMetrikaLoadingSpeed);
 
-  // The notice that proposes a larger deposit
   yield* takeNewest(
     [cashierAmountChangedAction, setGiftCartBonusAction, undoGiftCartBonusAction, currencyChanged],
     cashierAmountChange,
   );
   yield* takeEach(clearCashierIframeDataAction, hideRequiredAmountNotice);
 
-  // Messages to the page. A new one replaces one that still waits for the page to load.
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { survivesCurrencyChange: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
 }
 
-/** Fetches the URL of the cashier page. */
 function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashierIframeAction>) {
   const { Cashier } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const playerId = yield* select(getUserField('_id'));
   const cashData = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
-  // Without a key or URL, the cashier shows an error. The rest of the response is stored nevertheless.
   if (!cashData.cash_key || !cashData.cash_url) yield* put(setCashierIframeUrlErrorAction(true));
   yield* put(setCashierIframeAction(cashData, playerId));
 }

@@ -51,7 +51,6 @@ export function* getCashierPayoutsSaga() {
       }),
   });
   yield* takeEach(updatePayoutAction, oncePerPayout(updateCashierPayoutWorker), {
-    // If the response was lost, the error's own text says what is known about the payout.
     onError: (error, { isConfirmed }) =>
       error instanceof UnusableResponseException
         ? errorNotice(error)
@@ -64,9 +63,7 @@ export function* getCashierPayoutsSaga() {
  * the player accepts its commission.
  */
 export function* missedCommissionRequestsSaga() {
-  /** Ids of the payouts that the modal has been opened for. */
   const promptedIds = new Set<string>();
-  /** Ids of all payouts that any fetched list has contained. */
   const listedIds = new Set<string>();
 
   yield* takeEach(eventsMissed, function* (missed) {
@@ -75,7 +72,7 @@ export function* missedCommissionRequestsSaga() {
     if (!isQueryActive(action) && (yield* select(getUserIsLogged))) yield* put(refetchMissed(action, missed));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
-    // If the modal already shows another payout, the event doesn't change it. This payout's turn comes later.
+    // While the modal shows another payout, this event can't open it.
     const shownId = yield* getPayoutIdInModal();
     if (!shownId || isSameId(shownId, data.invoice_id)) promptedIds.add(String(data.invoice_id));
   });
@@ -90,7 +87,7 @@ export function* missedCommissionRequestsSaga() {
     }
 
     const payout = waiting.find(({ _id }) => !promptedIds.has(String(_id)));
-    // One modal at a time: after a decision, or if it is closed, the list is refetched, which opens the next modal.
+    // Closing the modal refetches the list, which opens the modal for the next payout.
     if (!payout || (yield* select(isModalExist(COMMISSION_MODAL)))) return;
     promptedIds.add(String(payout._id));
     yield* put(sagaCashierModal(COMMISSION_MODAL, payout));
@@ -105,7 +102,6 @@ export function* getCashierPayoutHintSaga() {
   });
 }
 
-/** Notices about the result of cancelling or confirming a payout. */
 const resultNotices = [
   names.payoutCancelSuccessAlert,
   names.payoutCancelErrorAlert,
@@ -113,10 +109,6 @@ const resultNotices = [
   names.payoutConfirmErrorAlert,
 ];
 
-/**
- * Wraps a worker that changes a payout: ignores an action while the worker runs for the same payout, and first closes
- * the notices about earlier results.
- */
 function oncePerPayout<Action extends { id: Id }>(worker: (action: Action) => Generator) {
   return ignoreWhileRunning<Action>(
     ({ id }) => id,
@@ -154,7 +146,6 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
 }
 
-/** Sends whether the player accepts the commission, and closes the modal. */
 function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
   try {
@@ -162,11 +153,10 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       () => Cashier.updateCashierPayout(id, isConfirmed),
       function* () {
         const payout = yield* call(findPendingPayout, id);
-        // The server hasn't received the decision.
         if (payout && waitsForCommission(payout)) return false;
-        // The modal closes here, too, since an unknown outcome ends in an error, which skips the code after `try`.
+        // If the outcome is unknown, an error skips the code after `try`, so the modal is closed here.
         yield* closeCommissionModal(id);
-        // An accepted payout is still pending. A cancelled payout is no longer listed.
+        // A cancelled payout is no longer listed.
         const wasAccepted = Boolean(payout);
         const acceptsCommission = isConfirmed === '1';
         // A different result may come from another device, so the outcome of this request is unknown.
@@ -174,7 +164,6 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       },
     );
   } catch (error) {
-    // `onError` handles other errors, such as a lost response. Here the server has refused the decision.
     if (!(error instanceof ServerErrorException)) throw error;
     yield* closeCommissionModal(id);
     const fields = error instanceof FieldsValidationException ? error.getFields() : [];
@@ -184,13 +173,12 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
     yield* put(inBackground(getPayoutsListAction()));
     return;
   }
-  // A cancelled payout needs no documents. The modal that asks for them is still open behind this one.
+  // A cancelled payout needs no documents.
   if (isConfirmed === '0') yield* put(sagaCashierModalClose(ECashierModalNames.cashierPayoutRequestCheckUser));
   yield* closeCommissionModal(id);
-  // Removes the outdated payout from the store. If it was accepted, the refetched list contains it again.
+  // Removes the outdated payout. If it was accepted, the refetched list contains it again.
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
-  // The cashier shows its success notices in the colour of a "warning".
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );
@@ -202,13 +190,11 @@ function* findPendingPayout(id: Id) {
   return payouts.find(({ _id }) => isSameId(_id, id));
 }
 
-/** Returns the id of the payout that the commission modal shows. */
 function* getPayoutIdInModal() {
   const modal = (yield* select(getModals)).find(({ id }) => id === COMMISSION_MODAL);
   return (modal?.settings as PayoutWithCommission | undefined)?._id;
 }
 
-/** Closes the commission modal, unless it shows another payout by now. */
 function* closeCommissionModal(payoutId: Id) {
   if (isSameId(yield* getPayoutIdInModal(), payoutId)) yield* put(sagaCashierModalClose(COMMISSION_MODAL));
 }

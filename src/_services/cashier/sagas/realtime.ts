@@ -82,7 +82,6 @@ function* showWarning(notice: NotificationName) {
   yield* put(sagaCashierNotification(notice, { status: 'warning' }));
 }
 
-/** Shows why a deposit was refused, in front of an open notice about the required amount. */
 function* showError(notice: NotificationName) {
   yield* put(sagaCashierNotification(notice, { status: 'error', isUrgent: true }));
 }
@@ -91,9 +90,7 @@ function* isFlagEnabled(flag: EFeatureFlags) {
   return yield* select(getIsFeatureFlagEnableSelector(flag));
 }
 
-/** Handles a deposit: refetches the gifts and bonuses, shows a notice, and reports the deposit to analytics. */
 function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) {
-  // The modal about forgotten gifts waits for the refetched gifts.
   const afterSetGifts = true;
   yield* all([
     put(refreshGiftsAction()),
@@ -112,7 +109,7 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
     depositAmount: AmountManager.getIntNumberFormat({ ...payment, lang }),
     tickets: data.tickets,
   };
-  // Successful payments have the colour of "warning", too.
+  // The cashier shows its success notices in the colour of a "warning".
   yield* put(sagaCashierNotification(notices.cashierPaymentAlert, { status: 'warning', settings }));
 
   const events = yield* select(getInitDataGtmEventsDataSelector);
@@ -124,7 +121,6 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   trackGTM(event, userId || undefined, data.currency, englishAmount.replaceAll(',', ''));
 }
 
-/** After the first deposit, opens the section that the server names. */
 function* wsCashierFirstPaymentWorker({
   data: { redirect_section: section, redirect_bt_path },
 }: ReturnType<typeof wsCashierFirstPayment>) {
@@ -144,7 +140,7 @@ const wsCashierLowMoneyWorker = () => showWarning(notices.cashierLowMoneyAlert);
 const wsCashierOpenCashWorker = () => showWarning(notices.cashierOpenCashAlert);
 
 function* wsCashierBonusWageredWorker({ data }: ReturnType<typeof wsCashierBonusWagered>) {
-  // The id of the wagered bonus.
+  // `btr` is the id of the wagered bonus.
   if (data.btr) yield* put(getActiveBonusesAction());
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
   yield* put(sagaCashierNotification(notices.cashierBonusWageredAlert, { status: 'warning', settings: { ...data } }));
@@ -182,7 +178,6 @@ function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
 
 function* wsCashierPayoutRequestCheckUserWorker({ data }: ReturnType<typeof wsCashierPayoutRequestCheckUser>) {
   if (!(yield* isFlagEnabled(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings.length) return;
-  // If only the phone number is missing, just players with Russian texts are asked for it.
   const isOnlyPhoneMissing = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
   if (isOnlyPhoneMissing && (yield* select(getInitDataLanguageSelector)) !== ELanguage.RU) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUser, data));
@@ -216,7 +211,6 @@ function* wsCashierPaymentDeclinedDueToActiveBonusWorker() {
   yield* put(sagaCashierNotification(notices.payoutWithActiveBonusAlert, options));
 }
 
-/** Closes the notice that asks the player to cancel the active bonus, once there is none. */
 function* hideActiveBonusNotice({ bonuses }: ReturnType<typeof setActiveBonusesAction>) {
   if (!bonuses.length) yield* put(sagaCashierNotificationClose(notices.payoutWithActiveBonusAlert));
 }

@@ -19,7 +19,6 @@ export function* cashierIframePostMessagesReceiver() {
   yield* takeEach(cashierPostMessageEventAction, cashierIframePostMessagesReceiverSaga);
 }
 
-/** Handles a message from the cashier page. */
 export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
   const { action, action_info: form, contentLoad } = data;
   // The app doesn't support payments from a crypto wallet, but the player can still disconnect one.
@@ -33,7 +32,6 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
     return;
   }
   const isReady = action === '@cashier_iframe_init_success';
-  // Without the form's data, a message can only tell that the page is ready.
   if (!form) {
     if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
     return;
@@ -42,9 +40,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
 
   const isDeposit = form.select_menu === 'deposit';
   const isTypingAmount = action === 'amount_change';
-  // The notice is about deposits. `cashierAmountChangedAction` opens it again when the player has stopped typing.
   if (isTypingAmount || !isDeposit) yield* hideRequiredAmountNotice();
-  // A message with the form's data has no other effect unless the deposit form is open.
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (isTypingAmount) yield* put(cashierAmountChangedAction());

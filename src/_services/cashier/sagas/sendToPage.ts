@@ -3,16 +3,13 @@ import { logError } from '@/core/log';
 import { sleep } from '@/core/saga/sleep';
 import type { cashierPostMessageAction } from '../actions';
 
-/** Time between two checks whether the cashier has loaded, in ms. */
+/** In ms. */
 const POLL_INTERVAL = 100;
 
-/** The app's own browser window. A cashier that runs in it sets the global `Cashier`. */
+/** A cashier that runs in the app's own browser window sets the global `Cashier`. */
 const ownWindow = globalThis as typeof globalThis & { Cashier?: { inited?: boolean } };
 
-/**
- * Posts a message to a cashier in the app's own window. There is none yet, so this always times out: the app shows the
- * cashier in a web view, to which `useLoadCashierWebView` posts.
- */
+/** Posts a message to a cashier in the app's own window. There is none yet, so this always times out. */
 export function* cashierPostMessageSender({ message, waitTimeout }: ReturnType<typeof cashierPostMessageAction>) {
   const { isLoaded } = yield* race({ isLoaded: call(waitForCashier), timeout: call(sleep, waitTimeout) });
   if (isLoaded) ownWindow.postMessage(message);

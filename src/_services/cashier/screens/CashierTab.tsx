@@ -18,14 +18,13 @@ type TabId = 'ONE_CLICK' | 'DEPOSIT' | 'PENDING_PAYOUTS';
 
 const MAX_WIDTH = 322;
 
-/** The cashier beside a game. The 1-click tab is removed once the player turns out to have no saved payment method. */
+/** The cashier beside a game. */
 export function CashierTab() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { cash_url } = useSelector(getCashierIframeUrlSelect);
   const isUrlLoaded = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
-  // The cashier page reports this in a message. If the server sends no page, the tab is removed, too.
   const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isUrlLoaded && !cash_url);
   const [selected, selectTab] = useState<TabId>('ONE_CLICK');
   // `CashierWebView` resets the stored flag when it unmounts, but the tab must stay removed.
@@ -75,7 +74,6 @@ export function CashierTab() {
 const stylesBase = StyleSheet.create({
   cashier: { flex: 1, width: '100%', maxWidth: MAX_WIDTH },
   tabs: { flexDirection: 'row', width: MAX_WIDTH, maxWidth: '100%' },
-  // The tabs share the whole row. Longer titles get wider tabs.
   tab: {
     flexGrow: 1,
     flexShrink: 1,

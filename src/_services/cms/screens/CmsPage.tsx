@@ -22,17 +22,15 @@ import type { CmsPageRecord } from '../types';
 /** In the CMS's HTML, a link named "liveagent" opens the support chat. */
 const chatLinks = new Map([['liveagent', '/support']]);
 
-/** Page from the CMS, such as the terms. */
 export function CmsPage() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.CMS));
   const { cmsPage, load } = useLoadCmsPage();
   // A link to a page that may be missing can name another page, which then opens instead.
   const { otherwise = '/page404' } = (useLocation().state ?? {}) as { otherwise?: string };
-  // `errors` mean that the page doesn't exist. Other failures can be retried.
+  // `errors` mean that the page doesn't exist.
   if (!isEnabled || cmsPage.errors) return <Redirect to={otherwise} />;
 
   const { page, casino, livedealers } = cmsPage;
-  // A page without any content counts as a failure, so that the player can try again.
   const isBlank = !page && casino.length === 0 && livedealers.length === 0;
   return (
     <AsyncContent status={cmsPage.requestStatus} retry={load} isBlank={isBlank} empty={<LoadingFailed retry={load} />}>
@@ -70,7 +68,6 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
           </View>
         ))}
       </Cards>
-      {/* A space after a tag becomes a non-breaking space. */}
       <ServerHtml
         html={page.replaceAll('> ', '>\u00a0')}
         namedLinks={hasChat ? chatLinks : undefined}
@@ -88,7 +85,6 @@ const Cards = ({ children }: { children: ReactNode[] }) =>
     </View>
   );
 
-/** Size of a card including its margin. */
 const getCellSize = ({ width, height }: CardGrid) => ({
   width: width + 2 * CARD_MARGIN,
   height: height + 2 * CARD_MARGIN,

@@ -18,8 +18,6 @@ export enum EAchievementsWebsocketActionType {
   WS_ACHIEVEMENTS_UNLOCKED = '@achievements/UPDATE_WS_ACHIEVEMENTS_UNLOCKED',
 }
 
-// Realtime events
-
 export const updateWSAchievementsProgress = defineAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_PROGRESS,
   (data: AchievementProgressEvent) => ({ data }),
@@ -28,11 +26,8 @@ export const updateWSAchievementsProgress = defineAction(
 export const updateWSAchievementsUnlocked = defineAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
-  // Stays applied even if the response to an earlier request arrives later.
   { reapplyAfterOlderResponses: true },
 );
-
-// Achievements
 
 export const getAllAchievements = defineAction(EAchievementsActionTypes.GET_ALL_ACHIEVEMENTS);
 
@@ -46,7 +41,6 @@ export const setAchievementsStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** Stores the progress that a saga has read from `updateWSAchievementsProgress`. */
 export const updateAchievementsValue = defineAction(
   EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
   (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),

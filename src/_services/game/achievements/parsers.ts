@@ -13,7 +13,6 @@ export const parseAchievements = (list: ServerAchievement[], options: ParseOptio
 export const parseAchievementsByGame = (lists: Record<string, ServerAchievement[]>, options: ParseOptions) =>
   Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseAchievements(list, options)]));
 
-/** Returns all achievements in one list, and the ids that belong to each game. */
 export function parseAllAchievements(
   { GENERAL_T, GAME_T }: ServerAchievements,
   { why_to_collect, monthly, general }: ServerPageDescription,

@@ -45,8 +45,6 @@ export const allAchievements = record({ achievements: serverAchievements, page_d
 /** Achievements by game slug. */
 export const achievementsOfGames = record({ result: byKey(list(achievement)) });
 
-// Realtime events
-
 /** `value` is the new `current_value` of the game's achievements of this type. */
 export const achievementProgress = record({ game_seo_slug: text(''), type: text(''), value: number(0) });
 export type AchievementProgressEvent = Read<typeof achievementProgress>;

@@ -16,14 +16,12 @@ export const getGeneralAchievements = () =>
     ids.flatMap((id) => achievements[id] ?? []),
   );
 
-/** Achievements that belong to a game. */
 export const getGamesAchievements = () =>
   createSelector([getGeneralAchievementsIds, getAchievements], (ids, achievements) => {
     const general = new Set(ids);
     return Object.values(achievements).filter(({ id }) => !general.has(id));
   });
 
-/** How many of the games' achievements the player has collected, in the current month and ever. */
 export const getMonthLifetimeCount = () =>
   createSelector([getGamesAchievements()], (achievements) => ({
     lifetime: achievements.filter(({ isAchieved }) => isAchieved).length,
@@ -50,7 +48,6 @@ export const getAchievementsByGamesSlugSelect = (slugs: string[]) =>
     return games;
   });
 
-/** How many of the games' achievements the player has collected in the current month, and how many are left. */
 export const getAchievementsCountByGamesSlugsSelector = (slugs: string[]) =>
   createSelector([getIdsByGameSlug, getAchievements], (ids, achievements) => {
     const records = slugs.flatMap((slug) => ids[slug] ?? []).flatMap((id) => achievements[id] ?? []);

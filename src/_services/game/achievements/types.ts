@@ -2,7 +2,6 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { parseAchievement } from './parsers';
 import type { ServerPageDescription } from './records';
 
-/** An achievement with the player's progress. */
 export type AchievementItem = ReturnType<typeof parseAchievement>;
 
 export interface AchievementsState {

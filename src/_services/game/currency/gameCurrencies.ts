@@ -10,7 +10,6 @@ import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useEffectOn } from '@/core/useEffectOn';
 import { getGameAllowedCurrenciesSelector } from '../selectors';
 
-/** Returns the currencies that games can use, limited to those that the current game accepts. */
 export function useGameCurrencies() {
   const settings = useSelector(getCurrencySettingsSelector);
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
@@ -33,14 +32,11 @@ export function useGameCurrencies() {
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
 
-/**
- * Leaves the game, sports or finance page without choosing a game currency. The modals that ask for the currency close
- * by themselves when the page changes.
- */
+/** The modals that ask for a game currency close by themselves when the page changes. */
 export const leaveWithoutCurrency = () =>
   /\/game(-iframe)?\//.test(history.location.pathname) ? returnFromGame() : history.goBack();
 
-/** Returns a function that saves the game currency and closes the modal. Also closes it when the page changes. */
+/** Closes the modal after saving, and also when the page changes. */
 export function useSaveGameCurrency(close: () => void) {
   const dispatchAndWait = useDispatchAndWait();
   const { pathname } = useLocation();

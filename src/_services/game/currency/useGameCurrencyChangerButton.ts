@@ -9,10 +9,7 @@ import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { EPlayGamesModalNames, usePlayGamesModal } from '../modals';
 
-/**
- * Returns whether the page shows the button for the game currency, and the button's handler. Only the sport and trading
- * pages show it, or any page with `showForce`.
- */
+/** Only the sport and trading pages show the button, or any page with `showForce`. */
 export function useGameCurrencyChangerButton(showForce = false) {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

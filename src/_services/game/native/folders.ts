@@ -1,7 +1,7 @@
 import { files as fileSystem } from '@/platform/files';
 import type { GameNativeEntry } from './types';
 
-/** Returns the file system. Throws where there is none, as in a browser. */
+/** Throws in a browser, which has no file system. */
 export function getFileSystem() {
   if (!fileSystem) throw new Error('No file system');
   return fileSystem;
@@ -41,7 +41,6 @@ export function checkFileName(name: unknown) {
   return name;
 }
 
-/** Moves a folder of an unpacked package, and replaces an existing one. */
 export async function replaceFolder(from: string, to: string) {
   const files = getFileSystem();
   if (!files.exists(from)) throw new Error('Folder missing in the package');

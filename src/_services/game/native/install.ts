@@ -34,7 +34,7 @@ export async function unpack(file: string, folder: string) {
 /** Running installations by tag. */
 const running = new Map<string, Promise<void>>();
 
-/** Downloads and installs a game, with a language pack if it has one. Parallel calls share one installation. */
+/** Parallel calls share one installation. */
 export function installGame(game: Package) {
   const tag = getOdrTag(game.provider, game.gid);
   const installation = running.get(tag) ?? install(game, tag).finally(() => running.delete(tag));
@@ -61,10 +61,7 @@ async function install({ provider, gid, lang, entry }: Package, tag: string) {
   await replaceFolder(gamePath, `${folder}/${gameFolder}`);
 }
 
-/**
- * Unpacks a language pack into a game of the provider "pgp". For languages other than English, also copies two files of
- * the pack to the folder in which the game looks for them.
- */
+/** Unpacks a language pack into a game of the provider "pgp". */
 async function addLanguage(gamePath: string, gameFolder: string, gid: string, lang: string) {
   const files = getFileSystem();
   const pack = `${gamePath}/${gameFolder}_language-${checkFileName(lang)}`;

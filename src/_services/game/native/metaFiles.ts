@@ -51,8 +51,7 @@ export function addNewGames(provider: string, listed: Games, available: Games): 
     getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
   const added = Object.entries(available).flatMap(([gid, entry]) => {
     if (listed[gid]) return [];
-    // An installed game is unlisted only if the file was damaged. Its installed version is unknown then, so it is listed
-    // without one and counts as outdated.
+    // The version of an installed game is unknown here. Without a version, the game counts as outdated.
     const { version, ...rest } = entry;
     return [[gid, isInstalled(gid, entry) ? rest : entry] as const];
   });

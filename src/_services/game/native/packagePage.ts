@@ -13,7 +13,6 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
 
   switch (display_operator) {
     case 'Evolution Gaming':
-      // Each game of "eg_nt" has its own folder. All games of "eg" share one.
       return `${base}/${operator_ggi === 'eg_nt' ? gid : provider}/index.html?origin=${encodedUrl}`;
     case 'Netent':
       return `${base}/${gid}/index.html?origin=${encodedUrl}`;

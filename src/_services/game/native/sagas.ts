@@ -40,7 +40,7 @@ import {
 } from './selectors';
 import type { GameNativeTags } from './types';
 
-/** Installs games as packages and serves them from a local server. Only for iOS. */
+/** Installs games as packages and serves them from a local server. */
 export function* gameNativeSaga() {
   if (Platform.OS !== 'ios') return;
   yield* takeEach(setGameDataByGameSlug, getNativeGameSaga);
@@ -62,7 +62,6 @@ function* startServer() {
   yield* put(setStaticServer(yield* call(startGameServer, { port: G.staticServerPort, folder: getGamesFolder() })));
 }
 
-/** Loads two lists of games for each provider: the available packages, and the list stored on the phone. */
 function* getNativeGameTagsSaga() {
   const providers = yield* select(getProviders);
   yield* all(providers.map(({ name }) => call(prepareProvider, name)));
@@ -75,7 +74,6 @@ function* getNativeGameTagsSaga() {
     const games = path && (yield* readList(path, 'Error reading ODR file:'));
     if (!games) continue;
     available[name] = games;
-    // If the stored list can't be read, `addNewGames` creates it again.
     const listed = yield* readList(getInstalledMetaFile(name), 'Error reading meta file:');
     stored[name] = addNewGames(name, listed ?? {}, games);
   }
@@ -94,7 +92,7 @@ function* readList(path: string, errorPrefix: string) {
   }
 }
 
-/** Prepares a provider's folder. Errors are only logged, so that the other providers still load. */
+/** Errors are only logged, so that the other providers still load. */
 function* prepareProvider(name: string) {
   try {
     const path = yield* call(checkAndCopyMetaFile, name);
@@ -108,15 +106,14 @@ function* persistGamesMeta({ provider }: ReturnType<typeof updateGameUserMetaTag
   writeMetaFile(provider, (yield* select(getGameNativeUserTagsByProvider(provider))) ?? {});
 }
 
-/** Number of games whose packages are being checked or installed. */
 let installingCount = 0;
 
-/** Installs or updates a game's package before the game is shown. Leaves the game if that fails. */
+/** Installs or updates a game's package before the game is shown. */
 function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameSlug>) {
   installingCount += 1;
   yield* put(setIsLoad(true));
   try {
-    // On iOS, only games with a package can be played. No notice is shown for the others.
+    // On iOS, only games with a package can be played.
     const gid = String(data.gid);
     const isAvailable = (yield* select(getAllAvailableInAppGames)).includes(gid);
     if (isAvailable) yield* preparePackage(data.operator_ggi || data.operator, gid);
@@ -139,7 +136,6 @@ function* preparePackage(provider: string, gid: string) {
   const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
   const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
   const isInstalled = getFileSystem().exists(`${getProviderFolder(provider)}/${getFolderName(provider, gid, entry)}`);
-  // Only games with language packs are updated.
   const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
   if (isInstalled && !isOutdated) return;
 
@@ -150,7 +146,6 @@ function* preparePackage(provider: string, gid: string) {
   }
 }
 
-/** Leaves the game's page, unless the player already has. */
 function* returnIfStillOpen(slug: string) {
   if (!(yield* select(getGameData))[slug]) return;
   returnFromGame();

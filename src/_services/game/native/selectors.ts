@@ -16,7 +16,7 @@ export const getProvidersLangExist = (name: string) => (state: RootState) =>
 // A "tag" in these names is a game's package.
 
 // Packages that are available to this version of the app ("on-demand resources", ODR)
-/** Their game ids, without the providers. */
+/** Game ids without the providers. */
 export const getAllAvailableInAppGames = (state: RootState) => state.gameNative.allAvailableInAppGames;
 /** Path of the file that lists the available packages, by provider. */
 export const getCurrentVersionsPath = (state: RootState) => state.gameNative.currentVersionsPath;

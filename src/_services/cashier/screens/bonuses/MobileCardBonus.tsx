@@ -26,13 +26,12 @@ const BUTTON_HEIGHT = 64;
 
 const slots = ['cash_bonus', 'additional_bonus'] as const;
 
-/** Whether one of the two slots in the deposit cart is empty and the player has a gift for it. */
 const useIsCanSelectBonus = () =>
   useSelector((state: RootState) =>
     slots.some((slot) => !getGiftsChosenSelector(slot)(state) && getGiftsNotActivatedSelector(slot)(state).length > 0),
   );
 
-/** Card with the number of available gifts. A press opens the selection of bonuses, or calls `callback` instead. */
+/** Card with the number of available gifts. A press opens the selection of bonuses. */
 export function MobileCardBonus({ callback }: { callback?: () => void }) {
   const { t } = useTranslation();
   const [isClosed, setClosed] = useState(false);
@@ -83,7 +82,7 @@ function CardBonus({ action, handlePress, children }: CardBonusProps) {
   );
 }
 
-/** The card, floating above the tab bar. Hidden during the onboarding, and for payouts, which have no bonuses. */
+/** The card, floating above the tab bar. */
 export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   const isOpen = useSelector(getMobileCardBonusOpenSelector);
   const onboardingHint = useSelector(getOnboardingRegistrationState);
@@ -92,7 +91,6 @@ export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   return <FloatingCard callback={callback} />;
 }
 
-/** The card in a separate layer. Hidden while a modal is open, or while the card would cover the page's button. */
 function FloatingCard({ callback }: { callback?: () => void }) {
   const { pageRef, cardRef, measure, coversButton } = useButtonOverlap();
   const hasModal = useSelector(getModals).length > 0;
@@ -111,10 +109,7 @@ function FloatingCard({ callback }: { callback?: () => void }) {
   );
 }
 
-/**
- * Returns whether the card covers the button at the end of the cashier page, refs for the two views to compare, and the
- * function that measures them.
- */
+/** Measures whether the card covers the button at the end of the cashier page. */
 function useButtonOverlap() {
   const pageScroll = useContext(PageScrollContext);
   const pageRef = useRef<View>(null);

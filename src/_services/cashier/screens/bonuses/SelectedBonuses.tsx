@@ -29,9 +29,9 @@ export function SelectedBonuses() {
   const cashGift = useSelector(getGiftsChosenSelector('cash_bonus'));
   const additionalGift = useSelector(getGiftsChosenSelector('additional_bonus'));
   const isForDeposit = true;
-  // Also refetches the gifts, since the cart may have been changed on another device.
+  // This hook also refetches the gifts, since the cart may have been changed on another device.
   const availableCount = useGiftsLabelCounter(isForDeposit);
-  /** The amount that the player has typed in the cashier page, in whole units. */
+  /** The typed amount in whole units. */
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
   const areGiftsLoaded = useAreGiftsLoaded();
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
@@ -42,7 +42,6 @@ export function SelectedBonuses() {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <ButtonBox
-        // Only phones have this dialog.
         disabled={!isMobile}
         onPress={() => showDialogToSelectBonuses()}
         style={chosenCount ? stylesBase.headline : stylesBase.invitation}
@@ -60,7 +59,7 @@ export function SelectedBonuses() {
   );
 }
 
-/** Whether the first request for the gifts has ended, successfully or not. Stays true during a refetch. */
+/** Stays true during a refetch. */
 function useAreGiftsLoaded() {
   const status = useSelector(getGiftsRequestStatusSelector);
   const [wereLoaded, setLoaded] = useState(false);
@@ -69,7 +68,6 @@ function useAreGiftsLoaded() {
   return areLoaded;
 }
 
-/** The bonus for the typed amount, or else the number of selected bonuses. */
 function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLink: boolean }) {
   const { t } = useTranslation();
   const linkStyle = isLink ? ({ kind: 'brand-color-3-500', underline: true } as const) : {};
@@ -91,7 +89,6 @@ function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLi
   );
 }
 
-/** A gift in the cart. `disabled` if the typed amount is too low or too high for it. */
 function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();
@@ -138,7 +135,6 @@ const stylesBase = StyleSheet.create({
     borderRadius: 6,
   },
   headline: { flexShrink: 1 },
-  // Fills the panel, so that all of it can be pressed.
   invitation: { flex: 1, minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   gifts: { flexDirection: 'row' },
   // Smaller than the type scale allows, since the band on the card is only 57 px wide.

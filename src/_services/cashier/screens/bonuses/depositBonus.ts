@@ -1,13 +1,9 @@
 import type { Gift } from '@/_services/gifts/types';
 
-/**
- * Returns the gift's tier for an amount in whole units. A tier applies from `f` to `t`, where -1 means no upper limit.
- * If tiers overlap, the last one applies.
- */
+/** Returns the gift's tier for an amount in whole units. If tiers overlap, the last one applies. */
 export const getCurrentDep = ({ deps }: Gift, amount: number) =>
   deps.findLast(({ f, t }) => f <= amount && (t === -1 || amount <= t));
 
-/** Returns the bonus amount for a deposit. */
 export function getDepositBonus(gift: Gift | undefined, amount: number) {
   const tier = gift && getCurrentDep(gift, amount);
   if (gift?.amount_type === 'fixed') return tier?.bonus ?? 0;

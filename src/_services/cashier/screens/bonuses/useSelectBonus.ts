@@ -26,19 +26,16 @@ export function useSelectBonus() {
   };
 }
 
-/** One slot of the cart, and the gift that is selected for it in the modal. */
 function useSlot(slot: GiftCartSlot) {
   const dispatch = useDispatch();
   const inCart = useSelector(getGiftsChosenSelector(slot));
   const [selectedId, select] = useState(inCart?.id);
   const selected = useSelector(getGiftDataSelector).find(({ id }) => isSameId(id, selectedId));
-  // The onboarding, shown above this modal, puts gifts into the cart in the store, but doesn't send them to the server.
-  // The next load of the cart removes them. Here they stay selected, until the player confirms or closes the modal.
+  // The onboarding, shown above this modal, selects gifts by putting them into the cart in the store.
   useEffectOn(() => inCart && select(inCart.id), inCart?.id);
   return {
     selected,
     select,
-    /** Puts the selected gift into the cart. If none is selected, removes the gift that is in the cart. */
     save: () => {
       const gift = selected ?? inCart;
       if (gift) dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, selected ? 'set' : 'unset'));

@@ -32,7 +32,6 @@ export interface HintProps {
 export function Hint({ status, title = [], text, time, documents = [], allowedDocuments = [] }: HintProps) {
   const { t } = useTranslation();
   const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
-  // The card for missing verifications ("default") is grey, but has the icon of an error.
   const iconKind = status === 'default' ? 'error' : status;
   // The icon "small" is an exclamation mark.
   const icon = status === 'success' ? 'checkmark' : 'small';

@@ -11,11 +11,9 @@ export const MIN_HINT_HEIGHT = 128;
 interface HintMessageProps extends ViewProps {
   ref?: Ref<View>;
   kind?: HintKind;
-  /** Shown before the content. */
   aside?: ReactNode;
 }
 
-/** Bordered card. The components below are its parts. */
 export function HintMessage({ kind = 'default', aside, style, children, ...rest }: HintMessageProps) {
   const { border } = useStylesTheme(getStylesTheme)[kind];
   return (
@@ -26,7 +24,6 @@ export function HintMessage({ kind = 'default', aside, style, children, ...rest 
   );
 }
 
-/** Coloured circle around an icon, which is passed as its child. */
 export function HintMessageIcon({ kind = 'error', style, ...rest }: Omit<HintMessageProps, 'aside'>) {
   const { fill } = useStylesTheme(getStylesTheme)[kind];
   return <View {...rest} style={[stylesBase.icon, fill, style]} />;
@@ -50,7 +47,6 @@ interface HintListProps extends ViewProps {
   items: { text: string; error: boolean }[];
 }
 
-/** Checklist of done and missing items. */
 export function HintList({ items, style, ...rest }: HintListProps) {
   return (
     <View {...rest} style={[stylesBase.list, style]}>

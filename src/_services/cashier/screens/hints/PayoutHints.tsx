@@ -20,10 +20,9 @@ export function PayoutHints() {
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
   const currency = useUserCurrency();
   const [initialCurrency] = useState(currency);
-  // Opens the modal about the gifts once, and again only if other gifts would be cancelled.
   const giftTitles = giftsToCancel?.map(({ title }) => title).join('\n');
   useEffectOn(() => {
-    // After a change of currency, the cashier page reloads and shows the deposit form. The modal is only for payouts.
+    // After a change of currency, the cashier page reloads and shows the deposit form.
     const isLeavingPayout = currency !== initialCurrency;
     if (giftsToCancel?.length && !isLeavingPayout) showGifts({ giftsToCancel });
   }, giftTitles);
@@ -37,7 +36,6 @@ export function PayoutHints() {
   return !isLoaded && <View style={{ height: MIN_HINT_HEIGHT }} />;
 }
 
-/** Fetches the payout hint, and refetches it when the balance changes or the player's identity is confirmed. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
   useSilentFetch(getPayoutHintAction(), useSelector(getUserBalanceState), useUserField('personality_confirmed'));

@@ -22,7 +22,6 @@ export function usePayoutHintError(): HintProps | undefined {
   }
   if (errors?.user_docs) {
     const { user_docs: documents, allowed_docs: allowedDocuments } = errors;
-    // "default" is a grey card. It lists all verifications, and marks the missing ones as errors.
     return { status: 'default', title: texts.errorUserDocsTitle, documents, allowedDocuments };
   }
   if (errors?.purses_confirmation_required) {
@@ -30,7 +29,6 @@ export function usePayoutHintError(): HintProps | undefined {
   }
 }
 
-/** Returns the first warning: a low balance, or a fee for the payout. */
 export function usePayoutHintWarning(): HintProps | undefined {
   const texts = usePayoutHintTranslationMessages();
   const warnings = useSelector(getCashierPayoutHintDateWarningsSelector);
@@ -44,7 +42,6 @@ export function usePayoutHintWarning(): HintProps | undefined {
   if (next_payout_with_commission) return { status: 'warning', title: texts.warningsNextPayoutWithCommissionTitle };
 }
 
-/** Returns how much can be paid out, and the usual processing time. */
 export function usePayoutHintSuccess(): HintProps | undefined {
   const texts = usePayoutHintTranslationMessages();
   const success = useSelector(getCashierPayoutHintDateSuccessSelector);

@@ -24,7 +24,6 @@ import { useHistoryTableFormParams } from './useHistoryTableFormParams';
 const PAGE_SIZE = 6;
 const REQUEST_DATE_FORMAT = 'YYYY-MM-DD-HH';
 
-/** Paged table of the deposits and withdrawals in a date range. */
 export function TransactionsHistory() {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();
@@ -37,7 +36,6 @@ export function TransactionsHistory() {
   const range = selectedRange ?? { startDate: dayjs(today).subtract(1, 'month').toDate(), endDate: today };
   const [isPickerOpen, setPickerOpen] = useState(false);
 
-  // The range includes the whole last day.
   const dateFrom = dayjs(range.startDate).startOf('day').format(REQUEST_DATE_FORMAT);
   const dateTo = dayjs(range.endDate).endOf('day').format(REQUEST_DATE_FORMAT);
   const request = useFetch(
@@ -50,7 +48,7 @@ export function TransactionsHistory() {
 
   const entries = sortHistory(pending, done);
   const pageCount = Math.ceil(entries.length / PAGE_SIZE);
-  // A new date range may have fewer pages than the page number in the URL. Then the last page is shown.
+  // A new date range may have fewer pages than the page number in the URL.
   const page = Math.max(Math.min(paginationPage || 1, pageCount), 1);
   return (
     <View style={stylesBase.page}>

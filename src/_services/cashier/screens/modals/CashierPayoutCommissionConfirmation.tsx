@@ -22,17 +22,16 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const dispatchAndWait = useDispatchAndWait();
   const [sentDecision, setSentDecision] = useState<CommissionDecision>();
   const close = useCashierModalClose(id);
-  /** Closes the modal without a decision. After the refetch, a saga opens it for the next payout that needs one. */
+  /** After the refetch, a saga opens the modal for the next payout. */
   const closeAndShowNext = () => {
     close();
     dispatch(inBackground(getPayoutsListAction()));
   };
-  /** Sends the decision. The other button is disabled until the server has responded. */
   const sendDecision = (isConfirmed: CommissionDecision) => {
     setSentDecision(isConfirmed);
     return dispatchAndWait(updatePayoutAction(_id, isConfirmed)).finally(() => setSentDecision(undefined));
   };
-  // Only closes the modal: the next one would cover the terms.
+  // This link only closes the modal, since the next one would cover the terms.
   const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (
     <Modal onBack={closeAndShowNext}>

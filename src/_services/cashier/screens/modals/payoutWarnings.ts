@@ -6,9 +6,7 @@ interface Warning {
   isLink?: boolean;
 }
 
-/**
- * Returns the reasons why a payout may be declined, by the server's code. `info` lists the unconfirmed payment methods.
- */
+/** `info` lists the unconfirmed payment methods. */
 export function useWarningTexts(info = ''): Partial<Record<string, Warning>> {
   const { t } = useTranslation();
   return {
@@ -38,7 +36,6 @@ export function useWarningTexts(info = ''): Partial<Record<string, Warning>> {
   };
 }
 
-/** Returns the texts that ask for missing documents. The server's `warnings` contain a code for each of them. */
 export function useDocumentTexts(warnings: string[]) {
   const { t } = useTranslation();
   const missing = [

@@ -25,11 +25,11 @@ const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
 
-/** Onboarding that shows once, in two or three pages, how to choose bonuses for a deposit. */
+/** Onboarding that shows how to choose bonuses for a deposit. */
 export function OnboardingCashier() {
   const dispatch = useDispatch();
   const isShown = useSelector(getOnboardingRegistrationState) === EOnboardingHintTypes.CASHIER_GIFT_HINT;
-  // The onboarding covers the modal for selecting bonuses. Any other modal hides the onboarding.
+  // The onboarding covers the modal for selecting bonuses.
   const [modal] = useSelector(getModals);
   const hasOtherModal = modal && modal.id !== ECashierModalNames.cashierSelectBonus;
   return (
@@ -54,7 +54,6 @@ function Pages() {
     ),
   ] as const;
   const box = useRef<View>(null);
-  // Screen readers announce the page's text.
   useTopLayer(box, closeOnboarding, texts[activeSlide]);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.onboarding}>
@@ -72,7 +71,6 @@ function Pages() {
 }
 
 interface StepProps<Callback> extends Pick<PageProps, 'activeSlide' | 'text'> {
-  /** Called when the player presses the bonus card, or selects a gift. */
   callback: Callback;
 }
 
@@ -108,25 +106,22 @@ function StepThree({ callback, ...step }: StepProps<OnChoice>) {
 
 interface PageProps {
   index: number;
-  /** Index of the current page. */
   activeSlide: number;
   text: string;
-  /** Height above the text. Small screens have less. */
+  /** Height above the text. */
   space?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Page with a text, a pointer and its content. The inner `Motion` slides it in, the outer `Motion` slides it out. */
+/** The inner `Motion` slides the page in, the outer `Motion` slides it out. */
 function Page({ index, activeSlide, text, space = 0, style, children }: PageProps) {
   const { width } = useWindowDimensions();
   const themed = useStylesTheme(getStylesTheme);
   const [isDone, setDone] = useState(false);
   useEffect(() => {
-    // The focused button has been removed with the page.
     if (isDone) replaceLostFocus();
   }, [isDone]);
-  // A hidden page isn't rendered, so its buttons can't get the focus.
   if (activeSlide < index || isDone) return null;
   const isActive = index === activeSlide;
   return (

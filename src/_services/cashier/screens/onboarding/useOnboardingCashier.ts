@@ -9,15 +9,10 @@ import { ECashierModalNames, useCashierModal } from '../../modals';
 /** Time until the second page opens by itself, in ms. */
 const FIRST_PAGE_TIME = 3_000;
 
-/**
- * State of the onboarding: one page about the bonus card, then one for each type of bonus. From the second page on, the
- * bonus modal is open below the onboarding and shows the gifts that are selected here.
- */
+/** State of the onboarding: one page about the bonus card, then one for each type of bonus. */
 export function useOnboardingCashier() {
   const dispatch = useDispatch();
-  /** Index of the current page. */
   const [activeSlide, setActiveSlide] = useState(0);
-  // The last page is only for players with additional bonuses.
   const pageCount = useSelector(getGiftsNotActivatedSelector('additional_bonus')).length ? 3 : 2;
   const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
   const closeOnboarding = () => void dispatch(hideOnboardingCashierGifts());
@@ -34,15 +29,13 @@ export function useOnboardingCashier() {
     return () => clearTimeout(timer);
   }, []);
 
-  /** Called when the player presses the bonus card on the first page. */
   const clickByBonus = () => {
     openSecondPage();
-    // With only one type of bonus, players who have found the card need no further help, so the onboarding ends. Those
-    // who have only waited see the second page.
+    // With only one type of bonus, players who have found the card need no further help.
     if (pageCount === 2) closeOnboarding();
   };
 
-  /** Opens the next page. A press on the selected gift comes without `gift`, and keeps it selected. */
+  /** `gift` is missing if the player presses the gift that is already selected. */
   const setBonus = (slot: GiftCartSlot, gift?: Gift) => {
     const next = activeSlide + 1;
     setActiveSlide(next);

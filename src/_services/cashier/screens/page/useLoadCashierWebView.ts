@@ -37,10 +37,9 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
   const dispatchDebounced = useDebouncedMessages();
-  /** What the web view shows. A payment may lead from the cashier's form to the page of a bank. */
+  /** A payment may lead from the cashier's form to the page of a bank. */
   const [content, setContent] = useState<'loading' | 'form' | 'bank'>('loading');
   const isAtBank = content === 'bank';
-  /** Has no effect during "loading", which ends with the form's first `action`. */
   const changeLoadedContent = (next: 'form' | 'bank') =>
     setContent((current) => (current === 'loading' ? current : next));
   /** Time of the page's first message (`contentLoad`), in ms. */
@@ -61,7 +60,6 @@ export function useLoadCashierWebView(mode: CashierMode) {
   });
   const close = useEffectEvent(() => {
     dispatch(setCashierNoOneClickFoundAction(false));
-    // The form's data belongs to this page only.
     dispatch(clearCashierIframeDataAction());
   });
   useEffect(() => {
@@ -74,8 +72,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // A new page counts as a bank's until it sends `contentLoad`, as only the cashier's pages do. In a browser it may
-    // already have sent it, since browsers call this function only after loading.
+    // Only the cashier's own pages send `contentLoad`. In a browser it may arrive before this call.
     const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
     changeLoadedContent(isCashier ? 'form' : 'bank');
   };
@@ -98,7 +95,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
-    // Sent by `fitInScript`, which the app injects into the page. The cashier itself uses `action_info` for its height.
+    // `fitInScript` sends this message.
     if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
     if (action) setContent('form');
     const height = readHeight(action_info?.height);
@@ -114,7 +111,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const awaitsNewPage = isChangingCurrency && !isAtBank;
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    /** Whether the page can be used. `isReady` may still be true from the previous visit. */
+    /** `isReady` alone isn't enough, since it may still be true from the previous visit. */
     cashierLoaded: isReady && content !== 'loading' && !awaitsNewPage,
     isAtBank,
     cashierWebViewRef,
@@ -128,10 +125,9 @@ export function useLoadCashierWebView(mode: CashierMode) {
   };
 }
 
-/** Dispatches messages after a delay, or when the page closes. A newer one with the same action replaces an older. */
+/** Dispatches messages after a delay, or when the page closes. */
 function useDebouncedMessages() {
   const dispatch = useDispatch();
-  /** Functions that dispatch the waiting messages, by the message's action. */
   const [waiting] = useState(() => new Map<string, () => void>());
   useEffect(() => () => waiting.forEach((dispatchMessage) => void dispatchMessage()), [waiting]);
   return (action: string, message: CashierMessage) => {
@@ -154,10 +150,9 @@ function readMessage(text: string): CashierMessage | undefined {
   return typeof message === 'object' && message ? message : undefined;
 }
 
-/** Limit for the height that a page can request. Higher than any form. */
+/** Limit for the height that a page can request. */
 const MAX_HEIGHT = 10_000;
 
-/** Converts numbers and numeric strings. Returns undefined for anything else. */
 function readHeight(height: unknown) {
   const number = typeof height === 'string' && height.trim() ? Number(height) : height;
   return typeof number === 'number' && Number.isFinite(number) ? Math.min(number, MAX_HEIGHT) : undefined;

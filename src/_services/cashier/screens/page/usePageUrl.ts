@@ -9,7 +9,7 @@ import { dorvaneMetrikaStartAction, getCashierIframeAction } from '../../actions
 import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getIsCashierUrlForCurrentPlayer } from '../../selectors';
 import type { CashierMode } from '../../types';
 
-/** Delay before each attempt to fetch the URL, in ms. After the last one the app stops trying. */
+/** Delay before each attempt to fetch the URL, in ms. */
 const ATTEMPT_DELAYS = [0, 2_000, 10_000, 30_000];
 
 /** Refetches the cashier's URL if the stored one is for another player, currency or theme. */
@@ -21,9 +21,9 @@ export function usePageUrl(mode: CashierMode) {
   const { chosen_currency } = useSelector(getCashierIframeUrlSelect);
   const isForCurrentPlayer = useSelector(getIsCashierUrlForCurrentPlayer);
   const status = useSelector(getCashierIframeUrlStatus);
-  /** Theme of the last requested URL. On mount, the stored URL counts as one for the current theme. */
+  /** Theme of the last requested URL. */
   const loadedTheme = useRef(theme);
-  /** Player, currency and theme for which a URL is needed. A change restarts the attempts. */
+  /** A change of the target restarts the attempts. */
   const target = `${playerId} ${currency} ${theme}`;
   const [attempts, setAttempts] = useState({ target: '', count: 0 });
   const attemptCount = attempts.target === target ? attempts.count : 0;
@@ -41,8 +41,7 @@ export function usePageUrl(mode: CashierMode) {
     const isOutdated = hasOtherCurrency || (Boolean(chosen_currency) && theme !== loadedTheme.current);
     if (isForCurrentPlayer && !isOutdated) return;
 
-    // Once the server has answered, its URL is kept, even if it is still for the old currency. Another one would reload
-    // the page and clear the player's input.
+    // Once the server has answered, its URL is kept, since another one would clear the player's input.
     const isAnswered = attemptCount > 0 && status === ERequestStatus.FULFILLED;
     if (isAnswered) return;
 
@@ -60,11 +59,7 @@ export function usePageUrl(mode: CashierMode) {
   const hasFirstAttemptEnded = attemptCount > 1 || (attemptCount === 1 && status !== ERequestStatus.PENDING);
   return {
     fetchUrl,
-    /**
-     * Whether the page still has another currency than the player, and the first attempt to replace it hasn't ended.
-     */
     isChangingCurrency: hasOtherCurrency && !hasFirstAttemptEnded,
-    /** The page's currency, if it isn't the player's and the first attempt to replace the page has failed. */
     outdatedCurrency: hasOtherCurrency && hasFirstAttemptEnded ? chosen_currency : undefined,
   };
 }

@@ -15,13 +15,12 @@ interface PayoutsTableProps {
   title: string;
   /** Field that the first column shows. */
   detail: 'date' | 'customer_purse';
-  /** Renders the last column. */
   action: (payout: Invoice) => ReactNode;
   columnStyle: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Table of the pending withdrawals: a detail, the amount and an action. */
+/** Table of the pending withdrawals. */
 export function PayoutsTable({ title, detail, action, columnStyle, style }: PayoutsTableProps) {
   const { t } = useTranslation();
   const { payoutData, payoutDataStatus, retry } = usePayouts();

@@ -26,7 +26,6 @@ export function useUserWalletsListModal(id: string) {
   const closeModal = useCashierModalClose(id);
 
   const offeredCodes = Object.keys(settings).filter((code) => settings[code]?.in_wallet);
-  // The active currency comes first.
   const currencies = [...offeredCodes]
     .sort((one, other) => Number(other === activeCurrency) - Number(one === activeCurrency))
     .map((currency) => {
@@ -50,13 +49,12 @@ export function useUserWalletsListModal(id: string) {
     closeModal();
   });
   const handleSubmit = methods.handleSubmit(async (chosen) => {
-    // Not from `offeredCodes`, because the active currency is kept even if it is no longer offered.
+    // The active currency is kept even if it is no longer offered.
     const selected = Object.keys(settings).filter((code) => chosen[code] || code === activeCurrency);
     const removed = visibleCurrencies.filter((code) => !selected.includes(code));
     const added = selected.filter((code) => !visibleCurrencies.includes(code));
     const hasChanges = removed.length > 0 || added.length > 0;
     if (hasChanges && !(await dispatchAndWait(setUserCurrenciesAction(selected)))) return;
-    // If the only change is one new currency, it becomes the active one.
     finish(added.length === 1 && !removed.length ? added[0] : undefined);
   });
 

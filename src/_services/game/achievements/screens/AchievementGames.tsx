@@ -37,7 +37,6 @@ export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>
   );
 }
 
-/** Achievements of a game. A press on one opens the game. */
 function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScrollProps) {
   const dispatch = useDispatch();
   const pick = usePickByLang();
@@ -66,7 +65,6 @@ function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScro
   );
 }
 
-/** Only the monthly view shows progress, and only for achievements that the player has never collected. */
 const getMonthlyProps = (
   { isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem,
   label: string,

@@ -22,7 +22,6 @@ import { AchievementElement } from './AchievementElement';
 import { AchievementGames, type AchievementPeriod } from './AchievementGames';
 import { AchievementGeneral } from './AchievementGeneral';
 
-/** Shows all achievements, with the player's progress, and all statuses of the VIP programme. */
 export function AchievementsPage() {
   const page = useRef<View>(null);
   const { scrollToElement } = useContext(ScrollContext);
@@ -46,7 +45,7 @@ export function AchievementsPage() {
         <AchievementGeneral />
         <Tabs style={stylesBase.tabs}>
           {renderTab(0, 'monthly', messages.monthlyAchievements, acquiredAchievement.month)}
-          {/* "general" is the platform's name for this period. The tab doesn't show the general achievements. */}
+          {/* "general" is the lifetime period. */}
           {renderTab(1, 'general', messages.lifetimeAchievements, acquiredAchievement.lifetime)}
         </Tabs>
         <AchievementGames type={period} />
@@ -58,7 +57,7 @@ export function AchievementsPage() {
   );
 }
 
-/** Loads achievements and VIP statuses. If the VIP statuses fail to load, the page is shown without them. */
+/** If the VIP statuses fail to load, the page is shown without them. */
 function useAchievements() {
   const isVipProgramEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
   const achievements = useFetch(useSelector(getAchievementsStatusSelector), getAllAchievements());
@@ -76,7 +75,7 @@ function useAchievements() {
       ? ERequestStatus.PENDING
       : achievements.status;
 
-  // If everything is in the store, a refetch keeps the page visible, and with it the scroll position.
+  // A refetch keeps a loaded page visible, and with it the scroll position.
   const hasGames = useSelector(getGameNames).length > 0;
   const hasStatuses = !!useSelector(getUserStatusesSelector) || !isVipProgramEnabled;
   return {
