@@ -19,13 +19,11 @@ type SendRequest = () => Generator<unknown, SignInResponse | undefined> | Promis
 type ChoosePath = (response: SignInResponse) => string | undefined;
 
 interface Options {
-  /** Applies init data also for a blocked player. Only the long registration form does this. */
   appliesInitDataIfBlocked?: boolean;
 }
 
 /**
- * Completes a sign-in or registration. `request` returns the server's response, or undefined if the player
- * has to do something else first. `choosePath` returns the page to open. Returns whether the player is signed in.
+ * Completes a sign-in or registration. `request` returns undefined if the player has to do something else first.
  *
  * The `takeEach` of the calling saga needs `until: signInCancelActions`, so that players can leave the page.
  */
@@ -68,7 +66,6 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitData
   }
 }
 
-/** In Ontario, the app signs players in only after a first check of their position. */
 function* isPositionAllowed(regulation?: EInitDataRegulation) {
   if (regulation !== EInitDataRegulation.ONTARIO) return true;
   const isFirst = true;

@@ -91,9 +91,6 @@ export enum ECashierActionTypes {
   SET_MOBILE_CARD_BONUS_OPEN = '@cashier/SET_MOBILE_CARD_BONUS_OPEN',
 }
 
-// URL of the cashier page
-
-/** Fetches the page's URL. Without a mode the server uses its default one. */
 export const getCashierIframeAction = defineAction(
   ECashierActionTypes.GET_CASHIER_IFRAME_URL,
   ({ mode, theme }: { mode?: CashierMode; theme?: string }) => ({ mode, theme }),
@@ -115,15 +112,11 @@ export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_C
 /** Clears a cancelled registration through a bank, and the cashier URL that it used. */
 export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTLY_USER');
 
-// Messages between the page and the app
-
-/** Passes a message from the page to the sagas. */
 export const cashierPostMessageEventAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_EVENT,
   (data: CashierMessage) => ({ data }),
 );
 
-/** Stores the state of the page's form. */
 export const updateCashierIframeAction = defineAction(
   ECashierActionTypes.UPDATE_CASHIER_IFRAME_DATA,
   (data: CashierForm) => ({ data }),
@@ -131,7 +124,6 @@ export const updateCashierIframeAction = defineAction(
 
 export const clearCashierIframeDataAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_DATA);
 
-/** Stores whether the page has reported that it is ready. */
 export const setCashierIframeInitStatusAction = defineAction(
   ECashierActionTypes.SET_CASHIER_IFRAME_INIT_STATUS,
   (status: ERequestStatus) => ({ status }),
@@ -165,8 +157,6 @@ export const updateCashierIframeModeAction = defineAction(
   (mode: CashierMode, waitTimeout: number = WAIT_TIMEOUT) => ({ mode, waitTimeout }),
 );
 
-// Loading metrics
-
 /** Reports to the server that the player has opened the cashier. */
 export const setCashierOpenedAction = defineAction(ECashierActionTypes.SET_CASHIER_OPENED);
 
@@ -199,7 +189,7 @@ export const setDorvaneCashierLoadingResultAction = defineAction(
 /** @public Unused: `sendDorvaneMetrikaSpeedAction` is dispatched instead. */
 export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_SPEAD);
 
-// Crypto payments. Nothing starts them yet, since the app has no crypto wallet.
+// Nothing starts crypto payments yet, since the app has no crypto wallet.
 
 /** @public Not used yet. Part of the platform's fixed set of names. */
 export const setCryptoPaymentDataAction = defineAction(
@@ -226,8 +216,6 @@ export const sendSuccessTransactionToCashierAction = defineAction(
 
 /** @public Not used yet. Part of the platform's fixed set of names. */
 export const sendErrorTransactionToCashierAction = defineAction(ECashierActionTypes.SEND_TRANSACTION_ERROR_TO_CASHIER);
-
-// Payouts
 
 export const getPayoutsListAction = defineAction(ECashierActionTypes.GET_CASHIER_PAYOUTS_LIST);
 
@@ -272,8 +260,6 @@ export const setPayoutHintAction = defineAction(
 
 export const clearPayoutHintAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_PAYOUT_HINT);
 
-// Transaction history
-
 /** Without dates, refetches the last requested date range. */
 export const getTransactionsHistoryAction = defineAction(
   ECashierActionTypes.GET_TRANSITIONS_HISTORY,
@@ -290,8 +276,6 @@ export const setTransactionsHistoryStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-// Scratch cards
-
 /** @public Not used yet. Part of the platform's fixed set of names. */
 export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.GET_AVAILABLE_SCRATCHCARDS);
 
@@ -299,8 +283,6 @@ export const setAvailableScratchCardsAction = defineAction(
   ECashierActionTypes.SET_AVAILABLE_SCRATCHCARDS,
   (data?: ScratchCards) => ({ data }),
 );
-
-// Realtime events
 
 export const wsCashierFirstPayment = defineAction(
   ECashierActionTypes.WS_CASHIER_FIRST_PAYMENT,

@@ -13,12 +13,10 @@ interface PageRequest {
   chosenCurrency?: string;
 }
 
-/** For requests that send statistics. They count as read-only, since they change none of the player's data. */
+/** Requests that send statistics count as read-only, since they change none of the player's data. */
 const statisticsOptions: ResponseOptions = { expects: 'noError', isReadOnly: true };
 
 export class CashierAPI extends ServerApi {
-  // Cashier page
-
   getCashierIframe({ mode, theme, chosenCurrency }: PageRequest) {
     const body = { mode: mode || 'default', chosen_currency: chosenCurrency, theme };
     return this.post('/jsapi/cash/url', body, cashData);
@@ -40,8 +38,6 @@ export class CashierAPI extends ServerApi {
     return this.send('/jsapi/cash/crypto_wallet', { action, data, wallet }, statisticsOptions);
   }
 
-  // Payouts
-
   async getCashierPayouts() {
     return (await this.get('/jsapi/cash/pending_payouts', record({ invoices: list(invoice) }))).invoices;
   }
@@ -57,14 +53,12 @@ export class CashierAPI extends ServerApi {
     return success;
   }
 
-  /** Uses `getData`, which doesn't throw for `errors`: here they are the reasons that block a payout. */
   async getCashierPayoutHint({ chosenCurrency }: Pick<PageRequest, 'chosenCurrency'>) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
+    // `getData` doesn't throw for `errors`, which here are the reasons that block a payout.
     const response = await this.service.getData<ServerResponse>(`/jsapi/v2/payout_hints?${query}`);
     return record({ data: required(payoutHint) })(response).data;
   }
-
-  // History and scratch cards
 
   getCashierTransitionHistory({ dateFrom, dateTo }: HistoryRange) {
     const body = { date_from: dateFrom, date_to: dateTo };

@@ -53,10 +53,8 @@ RegisterNotification(ECashierNotificationNames, {
   messages: {
     payoutConfirmSuccessAlert: (t, { isConfirmed }) =>
       isConfirmed === '1' ? t('Payout request has been created') : t('Payout has been canceled'),
-    // An error in the field `invoice` has the same text whether the player has accepted or canceled.
     payoutConfirmErrorAlert: (t, { invoice: hasInvoiceError, isConfirmed }) =>
       hasInvoiceError || isConfirmed === '1' ? t('Payout confirm error') : t('Payout cancel error'),
-    // The server sends its error text in `invoice_id`.
     payoutCancelErrorAlert: (t, { invoice_id: error }) => t(error || 'Uh oh! Something went wrong'),
     payoutCancelSuccessAlert: (t) => t('Payout has been canceled'),
     payoutWithActiveBonusAlert: (t) =>

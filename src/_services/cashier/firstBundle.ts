@@ -3,10 +3,7 @@ import type { CashData } from '@/core/init-data/records';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ECashierActionTypes } from './actions';
 
-/**
- * Merges `data` into the stored URL and settings of the cashier page. Dispatched for all init data, with or without a
- * URL. `playerId` is set if the URL belongs to a player.
- */
+/** Merges `data` into the stored URL and settings. `playerId` is set if the URL belongs to a player. */
 export const setCashierIframeAction = defineAction(
   '@cashier/SET_CASHIER_IFRAME_URL' satisfies `${ECashierActionTypes.SET_CASHIER_IFRAME_URL}`,
   (data?: CashData | null, playerId?: Id) => ({ data, playerId }),

@@ -8,7 +8,7 @@ import {
 } from '@/system/modals/creators';
 import type { Invoice, MissingVerifications, PayoutWarnings } from './records';
 
-/** A payout whose commission the player has to accept. The amount is in hundredths. */
+/** `payout_commission_amount` is in hundredths. */
 export type PayoutWithCommission = Pick<Invoice, '_id' | 'currency' | 'payout_commission_amount'>;
 
 /** The games whose free spins block a payout. */
@@ -18,12 +18,11 @@ export interface DeclinedPayout {
   games: CasinoGame[];
 }
 
-/** The gifts that a payout would cancel. */
 export interface LostGifts {
   giftsToCancel: { title: string }[];
 }
 
-// For all modals but those about bonuses, which depend on the player's currency.
+// Modals about bonuses depend on the player's currency, so they don't get this option.
 const survivesCurrencyChange = { survivesCurrencyChange: true };
 
 export const ECashierModalNames = {

@@ -11,7 +11,7 @@ import type { CommissionDecision } from './types';
 interface CommissionResult {
   /** "1" if the player accepted the payout's commission, "0" if the player cancelled the payout. */
   isConfirmed: CommissionDecision;
-  /** Only for errors: whether the server refused the field `invoice`. The text is then the same for both decisions. */
+  /** Whether the server refused the field `invoice`. */
   invoice?: boolean;
 }
 

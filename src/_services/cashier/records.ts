@@ -36,7 +36,6 @@ export type Invoice = Read<typeof invoice>;
 export const transactionHistory = record({ pending_invoices: list(invoice), invoices: list(invoice) });
 export type TransactionHistory = Read<typeof transactionHistory>;
 
-/** Errors that block a payout, warnings about it, and the amount that can be paid out. */
 export const payoutHint = record({
   currency: optional(text()),
   errors: optional(
@@ -69,8 +68,6 @@ export type CashierPayoutHint = Read<typeof payoutHint>;
 export const scratchCards = record({ deps: unchecked(), start_date: unchecked(), end_date: unchecked() });
 export type ScratchCards = Read<typeof scratchCards>;
 
-// Realtime events about payments
-
 export const payment = record({
   amount: number(0),
   currency: optional(text()),
@@ -79,7 +76,6 @@ export const payment = record({
 });
 export type Payment = Read<typeof payment>;
 
-/** Parts of the site where money can be spent. */
 export enum ESections {
   SPORT = 'sport',
   CASINO = 'casino',
@@ -110,7 +106,7 @@ export const payoutCommission = record({
 });
 export type PayoutCommission = Read<typeof payoutCommission>;
 
-/** The games whose free spins block a payout. The server sends several lists of them. */
+/** The games whose free spins block a payout. */
 export const payoutDeclinedGames = record({
   success: flag(false),
   games_data: optional(byKey(list(serverGame))),

@@ -39,7 +39,7 @@ const alwaysPreserved = [
   'isMobileCardBonusOpen',
 ] as const;
 keepState('cashier', {
-  // A sign-out clears this id. It is only set here if the same player signs in again, such as to complete the account.
+  // The id is only set here if the same player signs in again, such as to complete the account.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],
   // The page stays open, since a payment may be in progress on it.
@@ -79,7 +79,6 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       state.cashierIframeUrlStatus = status;
     })
     .addCase(clearCashierIframeAction, resetPage)
-    // Clears the URL of a cancelled registration through a bank.
     .addCase(clearTrustlyUserIdAction, resetPage)
     .addCase(setCashierIframeInitStatusAction, (state, { status }) => {
       state.cashierIframeStatus = status;
@@ -118,7 +117,6 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       const previous = state.cashierTransactionHistoryCacheRequestDate;
       state.cashierTransactionHistoryCacheRequestDate = { dateFrom, dateTo };
       if (previous.dateFrom === dateFrom && previous.dateTo === dateTo) return;
-      // The stored invoices don't belong to the new range.
       state.cashierInvoices = [];
       state.cashierPendingInvoices = [];
     })

@@ -16,7 +16,6 @@ export const registrationConstructor = record({
   is_social_reg: optional(flag()),
   social_auth_networks: optional(list(socialNetwork)),
 
-  // Banner above the form
   /** File name of the image. */
   banner: optional(text()),
   banner_title: optional(text()),

@@ -43,7 +43,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
     })
     .addCase(setShouldConfirmUserPhoneAction, (state, { phone, userId }) => {
       state.shouldConfirmPhone = { phone, userId };
-      // Kept for the form for the SMS code: the registration page clears `shouldConfirmPhone` when that form opens.
+      // The registration page clears `shouldConfirmPhone` when it opens the form for the SMS code, which needs this id.
       state.unconfirmedUserId = userId;
     })
     .addCase(clearShouldConfirmUserPhoneAction, (state) => {
@@ -68,10 +68,9 @@ export const userRegistration = createReducer(initialState, (builder) =>
       state.registrationPartner = partner;
     })
     .addCase(setInitDataAction, (state, { data }) => {
-      // Partial updates of init data contain no country.
       const country = getVisitorCountry(data);
       if (!country) return;
-      // Init data may be loaded while the form is open. Then a country that the visitor has chosen stays.
+      // Init data may load while the form is open, after the visitor has chosen a country.
       const isChosen = state.fieldsValues.address_country_iso?.value !== state.visitorCountry;
       state.visitorCountry = country;
       if (!isChosen) state.fieldsValues.address_country_iso = { value: country };
@@ -80,8 +79,7 @@ export const userRegistration = createReducer(initialState, (builder) =>
       resetForm(state);
       state.shouldConfirmPhone = null;
     })
-    // Keeps `shouldConfirmPhone`: unlike the registration page, the page for missing account details needs it as long
-    // as its form for the SMS code is open, even after a sign-out.
+    // The page for missing account details still needs `shouldConfirmPhone` after a sign-out.
     .addCase(setUserLogout, resetForm),
 );
 
@@ -89,7 +87,6 @@ function clearTrustlyUser(state: RegistrationState) {
   state.trustlyTemporaryUserId = null;
 }
 
-/** Clears the values, which include personal data and a password. */
 function clearValues(state: RegistrationState) {
   state.fieldsValues = { ...initialState.fieldsValues, address_country_iso: { value: state.visitorCountry } };
 }

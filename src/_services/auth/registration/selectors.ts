@@ -19,14 +19,12 @@ export const getRegistrationFieldsValues = (state: RootState) => state.registrat
 export const getRegistrationStep = (state: RootState) => state.registration.registrationStep;
 export const getIsSimplifiedRegistrationSelector = getInitDataUseSimplifiedRegistrationSelector;
 
-/** Registration types of the form or, until it is loaded, of init data. */
 export const getActiveRegistrationTypesSelector = createSelector(
   getRegistrationConstructorFormFieldsSelector,
   getInitDataAuthTypesSelector,
   (form, authTypes) => (form ? Object.keys(form) : authTypes),
 );
 
-/** Whether registration leaves out the nickname. True in languages where it is optional. */
 export const getIsUsernameDisabledSelector = (state: RootState) =>
   Boolean(
     getInitDataOptionalNickForLangRegistrationSelector(state)?.includes(getInitDataLanguageSelector(state) ?? ''),
@@ -35,7 +33,6 @@ export const getIsUsernameDisabledSelector = (state: RootState) =>
 export const getShowPhoneInputInRegistrationSelector = (state: RootState) =>
   !getIsSimplifiedRegistrationSelector(state) || Boolean(getInitDataShowPhoneInRegistrationSelector(state));
 
-/** Names of the fields to send, by registration type. */
 export const getRegistrationSendFieldsNames = createSelector(
   getRegistrationConstructorFormFieldsSelector,
   (form) =>
@@ -43,6 +40,6 @@ export const getRegistrationSendFieldsNames = createSelector(
     Object.fromEntries(Object.entries(form).map(([type, steps]) => [type, steps.flat().map(({ name }) => name)])),
 );
 
-/** @public Names of the fields for the selected type. */
+/** @public */
 export const getActiveRegistrationSendFieldsNames = (state: RootState) =>
   getRegistrationSendFieldsNames(state)?.[getRegistrationStep(state).type];

@@ -21,18 +21,15 @@ export interface PhoneConfirmation {
 }
 
 export interface RegistrationState {
-  /** Set during a registration through a bank. */
   trustlyTemporaryUserId: Id | null;
   registrationStatus: ERequestStatus;
   registrationErrors: FieldError[];
-  /** Set when the server requires an SMS code. */
   shouldConfirmPhone: PhoneConfirmation | null;
-  /** The `userId` of the last `shouldConfirmPhone`. It may be a number, and the URL only keeps a text. */
+  /** The `userId` of the last `shouldConfirmPhone`, stored here since the URL would turn a number into a text. */
   unconfirmedUserId?: Id;
   registrationConstructor: RegistrationConstructor | null;
-  /** Code of the country where the visitor is. The form preselects it. */
+  /** Country code. */
   visitorCountry?: string;
-  /** Values of all steps, by field name. */
   fieldsValues: Record<string, RegistrationField>;
   registrationStep: RegistrationStep;
   /** Code of the affiliate partner. */

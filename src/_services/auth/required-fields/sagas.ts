@@ -41,7 +41,6 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   const nextPath = getNextPath() ?? '/';
   const response = yield* requestAndVerify<SignInResponse>(
     () => UserFillRequiredFields.setRequiredFields(data),
-    // If the response is lost, the player's record shows whether the server has saved the fields.
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
       // The response would have asked for the SMS code that confirms a new phone number.
@@ -52,25 +51,24 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   const { user, redirect_url } = requireUser(response);
   // Without this, `userLoginSuccess` would also cancel this saga.
   yield* enterNextSession();
-  // Needs an explicit path: by default the player would return to this page.
+  // By default the player would return to this page.
   yield* put(userLoginSuccess(user, redirect_url || nextPath));
 }
 
-/** Handles errors that ask the player for something. Returns the notice for all others. */
 function* handleError(error: unknown) {
   if (error instanceof GoToSupportException) {
     yield* put(callGoToSupportNotification());
   } else if (error instanceof FieldsValidationException) {
     yield* put(setRequiredFieldsErrors(error.getFields()));
   } else if (error instanceof ConfirmEmailWithEnterCodeException) {
-    // The server has ended the session, so the app signs out, too. Entering the code starts a new session.
+    // The server has ended the session, so the app signs out, too.
     yield* enterNextSession();
     yield* put(setUserLogout());
     disconnectSocket();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
-    // Unlike above, the server hasn't ended the session.
+    // Here the server hasn't ended the session.
     yield* enterNextSession();
     yield* putAndWait(userAuthLogout({ disableNavigate: true }), setUserLogout);
     // Opens a modal, so it comes after the sign-out, which closes all modals.

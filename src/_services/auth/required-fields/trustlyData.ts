@@ -5,10 +5,7 @@ import { isFillRequiredField } from './missingFields';
 
 type Fields = Record<string, unknown>;
 
-/**
- * The server may ask for these fields although the player's record contains them. The form has no inputs for recorded
- * values, so it sends them unchanged.
- */
+/** The form has no inputs for these fields if the player's record contains them. It then sends the recorded values. */
 const FIELDS_FROM_RECORD = [
   'email',
   't_nick',
@@ -42,7 +39,6 @@ const REQUEST_KEYS = [
   'terms_accepted',
 ];
 
-/** Returns the initial values of the form for players who registered through a bank. */
 export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: string): Fields {
   const requiredNames = FIELDS_FROM_RECORD.filter((name) => isFillRequiredField(player, name) && player[name]);
   const { phone, currency, day, month, year } = player;
@@ -54,7 +50,6 @@ export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: stri
   };
 }
 
-/** Converts the form's values to the request's fields. */
 export function createTrustlyData({ day_of_birth: birthday, terms, ...values }: Fields) {
   const [day, month, year] = typeof birthday === 'string' ? birthday.split('/').map((part) => part || undefined) : [];
   const country = G.COUNTRIES_DATA.find(({ name }) => name === values.address_country);

@@ -7,14 +7,12 @@ import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmati
 import { getShouldConfirmEmailWithCode, getUserEmailConfirmationResend } from '../email-confirmation/selectors';
 import { useRegistrationPageQueries } from '../registration/hooks';
 
-/** Page for the e-mailed code. Redirects once no code is required. */
 export function EmailConfirmationPage() {
   const isSignedIn = useUserIsLogged();
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
   // The server refuses to send the e-mail again if the address is already confirmed.
   const isConfirmedByLink = useSelector(getUserEmailConfirmationResend) === false;
 
-  // The next registration starts at the first step again.
   const { cleanStep } = useRegistrationPageQueries();
   const resetStep = useEffectEvent(cleanStep);
   useEffect(() => () => resetStep(), []);
@@ -22,7 +20,7 @@ export function EmailConfirmationPage() {
   if (!isCodeRequired) return <Redirect to="/" />;
   return (
     <View style={stylesBase.page}>
-      {/* Rendered even while redirecting to the sign-in: it shows the notice that the address is already confirmed. */}
+      {/* Rendered even while redirecting, since it shows the notice that the address is already confirmed. */}
       <EmailConfirmation />
       {isConfirmedByLink && !isSignedIn && <Redirect to="/login" />}
     </View>

@@ -16,20 +16,18 @@ import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequir
 import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
 import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fields/selectors';
 
-/** Form for missing account details. Players are redirected here until the account is complete. */
+/** Players are redirected to this page until their account is complete. */
 export function FillRequiredFieldsPage() {
   const player = useUser();
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // Keeps the page open for the SMS code. `phoneToConfirm` is null until the URL contains the phone number.
+  // `phoneToConfirm` is null until the URL contains the phone number.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
-  // The bank's form stays open until the phone number is confirmed: the player may go back from the SMS code to correct
-  // the number.
+  // The player may go back from the SMS code to correct the phone number.
   const isPhoneEditable = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
   const isComplete = player && !isPhoneEditable && !isSmsCodeRequired && isAccountComplete(player);
-  // Visitors have nothing to fill in, and leave the page. Read only at the first render: players who are signed out on
-  // this page stay, since they still have to confirm their e-mail address or phone number.
+  // Players who are signed out on this page stay, to confirm their e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();
   useLeaveWhenNothingToDo(isComplete || isOpenedByVisitor);
@@ -53,7 +51,6 @@ function useRequiredEmailConfirmation() {
   }, [email, dispatch]);
 }
 
-/** Leaves the page once there is nothing to fill in. */
 function useLeaveWhenNothingToDo(hasNothingToDo: boolean) {
   useEffect(() => {
     // After a phone confirmation, the server's redirect may have left the page already.
@@ -62,16 +59,14 @@ function useLeaveWhenNothingToDo(hasNothingToDo: boolean) {
   }, [hasNothingToDo]);
 }
 
-/**
- * Leaves the page if the player closes the code modal without entering the code. The session has already ended, so
- * `userAuthLogout` only clears its remaining data and opens the home page.
- */
+/** Leaves the page if the player closes the code modal without entering the code. */
 function useLeaveWhenAbandoned(isSignedOut: boolean) {
   const dispatch = useDispatch();
   const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
   const isCodeModalShown = useSelector(getIsCodeModalShown);
   const isAbandoned = isSignedOut && isCodeRequired && !isCodeModalShown;
   useEffect(() => {
+    // The session has already ended, so this only clears its remaining data and opens the home page.
     if (isAbandoned) dispatch(userAuthLogout());
   }, [isAbandoned, dispatch]);
 }

@@ -50,7 +50,7 @@ function useBiometricSignIn(isLogged: boolean) {
   useEffect(() => startBiometricSignIn(), []);
 }
 
-/** Loads the registration's configuration, which lists the social networks. */
+/** The registration's configuration lists the social networks. */
 function useLoadSocialNetworks(isLogged: boolean) {
   useSilentFetch(isLogged ? undefined : getRegistrationConstructorAction(null));
 }
@@ -66,15 +66,11 @@ function useRedirectAfterSignIn(isLogged: boolean) {
   }, [isLogged]);
 }
 
-/**
- * Opens the error and the list of other networks, if there are any. Only one modal is visible at a time, so the list
- * appears once the error is closed.
- */
+/** Only one modal is visible at a time, so the list of other networks appears once the error is closed. */
 function useSocialModals(isRefused: boolean) {
   const lang = useLang();
   const showError = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
   const showOtherNetworks = useAuthModal(EAuthModalNames.socialNetworksModal);
-  // Known only once the networks are loaded.
   const hasOthers = useOtherNetworks().length > 0;
   // A change of language opens them again if they were closed.
   useEffectOn(() => isRefused && showError(), isRefused, lang);

@@ -82,14 +82,13 @@ function useRegistration() {
   );
   return {
     registrationForm,
-    /** The status is "fulfilled" even after a failure. The banner then shows its default offers. */
+    // The status is "fulfilled" even after a failure.
     isBannerReady: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
     showRegistrationBanner: step === 1,
     translations: useContext(RegistrationPageContext).translations,
   };
 }
 
-/** Redirects if the form isn't needed. Returns the new path, or undefined without a redirect. */
 function useRedirect() {
   const isUserLogged = useUserIsLogged();
   const emailToConfirm = useSelector(getShouldConfirmEmail);

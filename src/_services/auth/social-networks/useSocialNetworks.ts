@@ -7,7 +7,7 @@ import { allowSignInLink } from '../authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '../registration/selectors';
 import { useSocialNetworksMessages } from './messages';
 
-/** Crypto wallets, which the server also lists. The app doesn't support them yet: it neither shows nor opens them. */
+/** Crypto wallets, which the server also lists, but the app doesn't support yet. */
 const WALLETS = ['metamask', 'wallet_connect'];
 
 export function useSocialNetworks() {
@@ -17,12 +17,10 @@ export function useSocialNetworks() {
 export const withoutCryptoWallets = (networks: SocialNetwork[]) =>
   networks.filter(({ name }) => !WALLETS.includes(name));
 
-/** Number of networks in the row of buttons. A modal lists the others. */
 export const NETWORKS_IN_ROW = 2;
 
 export const useOtherNetworks = () => withoutCryptoWallets(useSocialNetworks().socials).slice(NETWORKS_IN_ROW);
 
-/** Returns the handler for the buttons of the networks. It opens the network's sign-in in the browser. */
 export function useCheckSocialButtons() {
   const { ok } = useSocialNetworksMessages();
   return {

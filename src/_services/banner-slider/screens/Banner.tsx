@@ -12,13 +12,12 @@ interface BannerProps {
   title?: string;
   background?: EBackgroundGradients | '';
   imageSrc?: string;
-  /** Replaces the picture. */
   videoSrc?: string;
-  /** Shown below the title, and only if there is one. */
+  /** Shown only if there is a title. */
   children?: ReactNode;
 }
 
-/** Slide of the compact layout: title at the top, picture in the bottom corner. */
+/** Slide of the compact layout. */
 export function Banner({ ref, title, background, imageSrc, videoSrc, children }: BannerProps) {
   const theme = useTheme();
   return (
@@ -52,7 +51,6 @@ export function Banner({ ref, title, background, imageSrc, videoSrc, children }:
 }
 
 const BANNER_HEIGHT = 200;
-/** Width and height of the picture or video. */
 const MEDIA_SIZE = 120;
 
 const stylesBase = StyleSheet.create({

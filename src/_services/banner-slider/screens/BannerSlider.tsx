@@ -20,7 +20,6 @@ import { Banner } from './Banner';
 /** Height of the slides, and of the space for the pagination below them. */
 const sizes = { normal: { height: 290, below: 28 }, compact: { height: 200, below: 44 } };
 
-/** Carousel with the promotional slides of a category. In the layout version B2B2 it is compact. */
 export function BannerSlider({ category }: { category?: string }) {
   const { width } = useWindowDimensions();
   const lang = useLang() ?? '';
@@ -40,7 +39,7 @@ export function BannerSlider({ category }: { category?: string }) {
 
   if (!isEnabled) return null;
   if (slides.length === 0) {
-    // A placeholder prevents a layout shift when the slides arrive. Those of all categories arrive together.
+    // The slides of all categories arrive together.
     const isLoading = !hasSlidesOfAnyCategory && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
     return isLoading && <View style={[stylesBase.placeholder, themed.placeholder, { height, marginBottom: below }]} />;
   }

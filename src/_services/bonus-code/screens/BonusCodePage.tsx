@@ -7,7 +7,6 @@ import { Form, ValidatedInput } from '@/ui/form';
 import { getActivateBonusCode } from '../actions';
 import { BonusCodeIcon } from './BonusCodeIcon';
 
-/** Form that activates a bonus code. A notice shows the result. */
 export function BonusCodePage() {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();
@@ -15,7 +14,6 @@ export function BonusCodePage() {
   const submit = form.handleSubmit(({ bonusCode }) => {
     if (!bonusCode) return;
     const activation = dispatchAndWait(getActivateBonusCode(bonusCode));
-    // The field is emptied at once.
     form.reset();
     // The button is busy until this promise resolves.
     return activation;

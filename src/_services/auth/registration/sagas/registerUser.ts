@@ -53,7 +53,6 @@ export function* registerUserSaga({ registrationData }: ReturnType<typeof startR
   yield* clearFormAndPartner();
 }
 
-/** Handles an error. Returns the notice to show, if any. */
 export function* showRegistrationError(
   error: unknown,
   { registrationData }: ReturnType<typeof startRegistrationAction>,
@@ -74,16 +73,15 @@ export function* showRegistrationError(
   }
 }
 
-/** Uses `loginAlertError`, which shows any text. */
+// Despite its name, `loginAlertError` shows any text.
 const accountCreatedNotice = sagaAuthNotification(EAuthNotificationNames.loginAlertError, {
   status: 'success',
   settings: { error: 'Your account is there. Please sign in' },
   showOnAllPages: true,
 });
 
-/** Unlike the long form, the short one keeps the partner, and after an error also its values. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
-  // The short form is sent with the device's id, and the long form without it.
+  // The short form is sent with the device's id.
   yield* identifyVisitor();
   yield* signInWith(function* () {
     return yield* waitForSession(yield* sendForm('registerByShort', registrationData));
@@ -99,7 +97,6 @@ export function* showShortRegistrationError(
     // The short form offers no link to the player's webmail.
     yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeException(error), mailBoxLink: undefined }));
   } else if (error instanceof ConfirmEmailException) {
-    // Only the long form passes on the e-mail address.
     yield* put(setAuthEmailConfirmation());
   } else if (error instanceof AccountCreatedException) {
     return accountCreatedNotice;
@@ -108,7 +105,6 @@ export function* showShortRegistrationError(
   }
 }
 
-/** Sends the form. Retries once if the server requires a reCAPTCHA token. */
 function* sendForm(method: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   try {
     return yield* sendOnce(method, fields);
@@ -132,11 +128,7 @@ function* sendOnce(method: 'registerUser' | 'registerByShort', fields: Record<st
   return response;
 }
 
-/**
- * Checks after a lost response whether the account was created. Returns the player if they are signed in, false if
- * there is no account, and undefined if the check fails. Throws if the player first has to confirm the account or
- * sign in.
- */
+/** Checks after a lost response whether the account was created. */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
   const { user, confirmation } = yield* findPlayer();
@@ -149,17 +141,14 @@ function* findAccount({ email, phone }: Record<string, unknown>) {
   throw confirmation ?? new AccountCreatedException();
 }
 
-/** Reports a new account to analytics, even if the server still requires a confirmation. */
 function* reportConversion({ user, errors }: SignInOrErrors) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
-  // The second event counts only accounts whose e-mail address has to be confirmed.
   const { registration: event } = (yield* select(getInitDataFbqEventsDataSelector)) ?? {};
   if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }
 
-/** Creates the exception for invalid fields, or for a captcha or confirmation that the server requires. */
 function createException({ google_captcha_key, sms_result, errors: sentErrors = {} }: SignInOrErrors) {
   const errors: AccountErrors = omitEmptyErrors(sentErrors);
   if (google_captcha_key) {
@@ -179,7 +168,7 @@ function createException({ google_captcha_key, sms_result, errors: sentErrors = 
 }
 
 function* waitForSession(response: SignInOrErrors) {
-  // `signInWith` will fail without a player. Logs only the field names, since the values are personal data.
+  // Logs only the field names, since the values are personal data.
   if (!response.user) logError('SignUp Error', Object.keys(response));
   yield* delay(SESSION_DELAY);
   return response;
@@ -187,7 +176,6 @@ function* waitForSession(response: SignInOrErrors) {
 
 const chooseNextPath = ({ redirect_url }: SignInResponse) => createNextPath(redirect_url, CONFIRMED.newAccount);
 
-/** Opens the form for the SMS code, which confirms the new account. */
 function* openPhoneConfirmation({ sms_result, errors }: SignInOrErrors) {
   const { user_phone: phone, user_id: userId } = errors ?? {};
   if (!errors?.should_confirm_phone || !phone || !userId)
@@ -204,13 +192,11 @@ function* clearForm() {
   yield* put(resetRegistrationStep());
 }
 
-/** The partner is the affiliate whose link the visitor has followed. */
 function* clearFormAndPartner() {
   yield* clearForm();
   yield* put(setRegistrationPartnerAction(null));
 }
 
-/** Shows an error at its field, or returns a notice for it. Keeps the form's values. */
 function* showError(error: unknown, { captcha_type }: Record<string, unknown>) {
   if (error instanceof CaptchaRequiredException) {
     const text = error.getCaptchaError();

@@ -22,14 +22,11 @@ import {
   showShortRegistrationError,
 } from './registerUser';
 
-/**
- * Ignores a second registration while one is running. Disabling the form's button isn't enough: after a lost connection
- * the form is mounted again, with the button enabled.
- */
+/** Prevents a second registration: after a lost connection, the form is mounted again with its button enabled. */
 const oneAtATime = <Action>(register: (action: Action) => Generator) =>
   ignoreWhileRunning(() => 'registration', register);
 
-/** Actions that cancel a registration. Another registration doesn't: it is ignored. */
+// A second registration is ignored, so it must not cancel the first one.
 const cancelActions = signInCancelActions.filter(
   (action) => action !== startRegistrationAction && action !== startRegistrationShortAction,
 );
@@ -53,7 +50,6 @@ export function* registrationSaga() {
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }
 
-/** Loads the form's configuration. If the request fails, the page keeps its current configuration. */
 function* loadRegisterConstructor({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
   const { Registration } = yield* context('API');
   try {
@@ -63,10 +59,6 @@ function* loadRegisterConstructor({ partner }: ReturnType<typeof getRegistration
   }
 }
 
-/**
- * Validates a field on the server. If the request fails, the value counts as valid: sending the form validates it
- * again.
- */
 function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
   const { User } = yield* context('API');
   try {
@@ -76,11 +68,12 @@ function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof check
   } catch (error) {
     logFailure(error);
     const isCertain = false;
+    // Sending the form validates the value again.
     cb(true, isCertain);
   }
 }
 
-/** Opens the browser with the token. The sign-in takes place there, and a link then returns to the app. */
+/** The sign-in takes place in the browser, and a link then returns to the app. */
 function* registerUserByGoogleOneTapSaga({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
   const { Registration } = yield* context('API');
   const partner = yield* select(getRegistrationPartner);

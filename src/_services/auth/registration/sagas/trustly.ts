@@ -20,7 +20,7 @@ const SESSION_DELAY = 50;
 /** In ms. */
 const RETRY_DELAY = 3_000;
 
-/** Registration through the player's bank. The cashier shows the bank's page, and an event reports its completion. */
+/** Registration through the player's bank, whose page the cashier shows. */
 export function* trustlyRegistrationSaga() {
   yield* takeEach(startRegistrationByTrustlyAction, registerUserByTrustlySaga, { onError: errorNotice });
   yield* takeEach(cancelRegistrationByTrustlyAction, cancelRegistrationUserByTrustlySaga, { onError: errorNotice });
@@ -45,7 +45,6 @@ function* cancelRegistrationUserByTrustlySaga() {
 
 function* completeTrustlyRegistrationSaga() {
   yield* delay(SESSION_DELAY);
-  // Also checks the position, as after any sign-in.
   const isGPS = true;
   yield* put(getUserInfo(isGPS));
   // The socket connects again at once, now with the player's session.

@@ -21,18 +21,15 @@ interface RegistrationPageContextValue {
   activeRegisterTypes?: string[];
   isSimplifiedRegistration?: boolean;
   isUsernameDisabled?: boolean;
-  /** Number of digits of the SMS code. */
   registrationCodeLength?: number;
   showFirstAndLastName?: boolean;
   showPhoneInput?: boolean;
-  /** A list, not a function: the names of the steps of the selected type. */
+  /** A list of names, not a function. */
   getStepNames: (string | undefined)[];
   translations: RegistrationTranslations;
-  /** Stores the value and the error of one field. */
   setValues: (key: string, data: RegistrationField) => void;
 }
 
-/** State shared by all registration screens. */
 export const RegistrationPageContext = createContext<RegistrationPageContextValue>({
   getStepNames: [],
   translations: {} as RegistrationTranslations,

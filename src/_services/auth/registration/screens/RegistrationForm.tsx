@@ -14,12 +14,10 @@ import { StepButtons } from './StepButtons';
 import { useRegistrationForm } from './useRegistrationForm';
 
 interface RegistrationFormProps {
-  /** Fields of the current step. */
   fields: FieldEntry[];
   /** Fields of all steps. */
   fieldsGlobal: FieldEntry[][];
   isLastStep: boolean;
-  /** Stores a changed value. */
   onChange: (name: string, value: unknown) => void;
   onSubmit: (values: FieldValues) => Promise<void>;
   onBack?: () => void;
@@ -27,7 +25,6 @@ interface RegistrationFormProps {
   nextText: string;
 }
 
-/** Form for one step of the registration. */
 export function RegistrationForm({
   fields: stepFields,
   fieldsGlobal,
@@ -41,8 +38,7 @@ export function RegistrationForm({
   const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector).auth;
   const hasAnyField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
 
-  // The server may list the captcha in an earlier step. It is always shown in the last one, which sends the form: each
-  // picture is valid for only one request.
+  // The captcha is always shown in the last step, which sends the form: each picture is valid for only one request.
   const fields = stepFields.filter(({ opts }) => opts.name !== 'captcha');
   const hasCaptcha = isLastStep && (enableLocalCaptchaRegistration || hasAnyField('captcha'));
 

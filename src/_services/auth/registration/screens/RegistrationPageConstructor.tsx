@@ -45,7 +45,7 @@ export function RegistrationPageConstructor() {
       {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
       <LoadingError isLoaded={isLoaded} />
       <RegistrationForm
-        // A new form for each type and step, and once the configuration is loaded. The values are kept in the store.
+        // Each new key mounts a new form, which takes its values from the store.
         key={`${isLoaded} ${regType ?? ERegistrationTypes.EMAIL} ${step}`}
         fields={registrationFields[step - 1] ?? []}
         fieldsGlobal={registrationFields}
@@ -60,7 +60,6 @@ export function RegistrationPageConstructor() {
   );
 }
 
-/** Shows an error if the form's configuration could not be loaded. */
 function LoadingError({ isLoaded }: { isLoaded: boolean }) {
   const { t } = useTranslation();
   // The status is "fulfilled" even if the request has failed.

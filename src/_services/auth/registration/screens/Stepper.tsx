@@ -15,7 +15,6 @@ interface StepperProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Progress indicator: a row of marks joined by lines. */
 export function Stepper({ ref, label, options, currentStep, style }: StepperProps) {
   const themed = useStylesTheme(getStylesTheme);
   const renderLine = (isShown: boolean, isFilled: boolean) => (

@@ -32,7 +32,6 @@ import type { FieldEntry } from './fields/constructorFormFields';
 import { useRegistrationConstructorFields } from './fields/useRegistrationConstructorFields';
 import { RegistrationPageContext } from './RegistrationContext';
 
-/** Handles the registration steps: navigation, submission, and the server's errors. */
 export function useRegistrationByConstructorForm() {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
@@ -68,15 +67,14 @@ export function useRegistrationByConstructorForm() {
     dispatch(updateRegistrationFields(formValues));
 
     if (!isLoaded) {
-      // The configuration could not be loaded, so the button tries again.
       dispatch(getRegistrationConstructorAction(partner));
     } else if (step < registrationFields.length) {
       goToNextStep();
     } else {
-      // Leaves out the e-mail address if the visitor has switched to registration by phone, and vice versa.
       // Both types have a captcha, even if the server lists it for only one of them.
       const currentNames = [...getFieldNames(registrationFields), 'captcha'];
       const fieldsToSend = { ...formValues };
+      // Leaves out the e-mail address if the visitor has switched to registration by phone, and vice versa.
       for (const name of getFieldNames([...emailFields, ...phoneFields])) {
         if (!currentNames.includes(name)) delete fieldsToSend[name];
       }
@@ -101,10 +99,6 @@ export function useRegistrationByConstructorForm() {
 
 const getFieldNames = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
 
-/**
- * Stores the server's errors with the fields' values, and opens the first step with an error. Errors that belong to no
- * field are shown in a notification.
- */
 function useRegistrationErrors(steps: FieldEntry[][], goToStep: (step: number) => void) {
   const dispatch = useDispatch();
   const errors = useSelector(getRegistrationErrorsSelector);
@@ -132,14 +126,13 @@ function useRegistrationErrors(steps: FieldEntry[][], goToStep: (step: number) =
   useEffect(() => () => void dispatch(clearRegistrationErrorsAction()), [dispatch]);
 }
 
-/** Opens the step for the SMS code when the server requires a code. */
 function useRequiredPhoneConfirmation(phoneInUrl?: string) {
   const dispatch = useDispatch();
   const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
   const confirmation = useSelector(getRegistrationPhoneConfirmSelector);
 
   const openConfirmation = useEffectEvent(({ phone, userId }: PhoneConfirmation) => {
-    // Signing in with an unconfirmed phone also leads to this step. Then the URL already contains the phone.
+    // After a sign-in with an unconfirmed phone, the URL already contains the phone.
     if (phone !== phoneInUrl) goToSignUpByPhoneWithPhoneQuery({ phone, userId });
     dispatch(clearShouldConfirmUserPhoneAction());
   });

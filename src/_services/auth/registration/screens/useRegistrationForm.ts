@@ -12,7 +12,6 @@ import type { FieldEntry } from './fields/constructorFormFields';
 import { useFieldRules } from './fields/useFieldRules';
 
 interface RegistrationFormOptions {
-  /** Fields of the current step. */
   fields: FieldEntry[];
   onChange: (name: string, value: unknown) => void;
   onSubmit: (values: FieldValues) => Promise<void>;
@@ -34,8 +33,7 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
     methods,
     createScrollTarget,
     handleSubmit: methods.handleSubmit(
-      // Runs after the validation, for which some fields ask the server. Meanwhile the visitor may have corrected a
-      // value, or left this form.
+      // While the server validated the fields, the visitor may have corrected a value or left this form.
       async () => {
         if (isMounted()) await onSubmit(methods.getValues());
       },
@@ -54,7 +52,6 @@ interface StoreSync {
   showField: (name?: string) => void;
 }
 
-/** Syncs form and store in both directions. Each side writes only what differs. */
 function useStoreSync({ methods, names, save, showField }: StoreSync) {
   const { t } = useTranslation();
   const { getState } = useStore<RootState>();
@@ -66,7 +63,6 @@ function useStoreSync({ methods, names, save, showField }: StoreSync) {
       if (storedValues[name]?.value) methods.setValue(name, storedValues[name].value, setValueOptions);
     }
   });
-  // When the player returns to a step, it shows at once which values are valid.
   const validateStoredValues = useEffectEvent(() => {
     methods.trigger(names.filter((name) => storedValues[name]?.value && !storedValues[name].error));
   });
@@ -85,7 +81,7 @@ function useStoreSync({ methods, names, save, showField }: StoreSync) {
   );
 
   const updateForm = () => {
-    // Reads the latest state: the player may have typed since the last render.
+    // The player may have typed since the last render.
     const storedValues = getRegistrationFieldsValues(getState());
     let firstRejected: string | undefined;
     for (const name of names) {
@@ -105,7 +101,6 @@ function useStoreSync({ methods, names, save, showField }: StoreSync) {
   useEffectOn(updateForm, storedValues);
 }
 
-/** Fills in the bonus code from the link, unless the visitor has typed one. */
 function useBonusCodeFromLink(save: Save) {
   const code = useQuery().get('bonuscode');
   const storedCode = useSelector(getRegistrationFieldsValues).bonus_code;

@@ -70,7 +70,7 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
               <ValidatedPhoneInput
                 {...input}
                 name="phone"
-                // The field is also shown for a stored number, which can be corrected until it is confirmed.
+                // A stored number can be corrected until it is confirmed.
                 disabled={player.confirmed_phones?.includes(String(player.phone))}
                 style={stylesBase.phone}
                 validateOptions={{
@@ -95,21 +95,18 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
   );
 }
 
-/**
- * Password input. Players who don't touch it can submit the form without a password. The app then asks for one on
- * another page.
- */
 function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
   const isMobile = useSelector(getIsMobileSelector);
   const email = useWatch({ control: methods.control, name: 'email' });
-  // Validates the password again when the e-mail address changes, since the two have to differ.
+  // The password has to differ from the e-mail address.
   useEffect(() => {
     if (email !== undefined) methods.trigger('password');
   }, [email, methods]);
 
   const { errors } = useFormState({ control: methods.control, name: 'password' });
 
+  // The password is optional: without one, the app asks for it on another page.
   const ifEdited = (check: (value: string) => boolean, message: () => string) => (value: string) =>
     !methods.getFieldState('password').isDirty || check(value) || message();
   return (

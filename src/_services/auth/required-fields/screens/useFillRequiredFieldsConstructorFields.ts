@@ -7,14 +7,11 @@ import { getRegistrationConstructorFormSelector } from '../../registration/selec
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
 import { getMissingFields } from '../missingFields';
 
-/** Returns the fields to fill in or confirm. Those with a value in the player's record start with it. */
 export function useFillRequiredFieldsConstructorFields() {
   const player = useUser();
   const texts = useFillRequiredFieldsConstructorTranslationMessages();
   const countries = useSelector(getOnlyProfileCountryPhones);
-  // Without the registration's configuration, the player's record limits the countries of phone numbers.
   const config = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
-  // Texts, countries, currencies and so on, from which `constructorFormFields` creates the fields.
   const sources = useConstructorSources({ isSignedIn: true, texts, config });
 
   const recordedCurrency = useUserField('currency');

@@ -16,7 +16,6 @@ import { useRegistrationBannerTranslationMessages } from './messages';
 import { RegistrationBannerDescription } from './RegistrationBannerDescription';
 import { RegistrationBannerIcon } from './RegistrationBannerIcon';
 
-/** Minimum screen width for a larger title. */
 const TABLET_WIDTH = 768;
 
 interface RegistrationBannerProps {
@@ -55,7 +54,7 @@ interface ServerOffersProps {
 function ServerOffers({ title, picture, offers: [first, second, third] }: ServerOffersProps) {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { width } = useScreenChanger();
-  // Smaller than the default sizes ("xl" and "m"), so that three offers fit. The third has no subtitle.
+  // Smaller than the default sizes, so that three offers fit.
   const size = third?.title ? ({ titleSize: 'lg', subTitleSize: 'sm' } as const) : undefined;
   return (
     <>
@@ -89,7 +88,6 @@ function DefaultOffers() {
   const labels: [text: string, isShown: boolean, place: ViewStyle, kind?: ColorToken][] = [
     [texts.titleDepositBonus, true, { left: 30, top: isTriple ? 5 : 10, width: 50 }],
     [texts.titleFreeSpins, hasCasino, isTriple ? { left: 20, top: 58, width: 50 } : { left: 70, top: 60 }],
-    // A dark text colour, readable on the yellow label.
     [texts.titleFreeBet, hasFreeBet, { left: 84, top: 55 }, 'secondary-1'],
   ];
   return (

@@ -10,20 +10,17 @@ import { handlePreviousValidation } from './useFieldRules';
 interface FieldRowsProps {
   fields: FieldEntry[];
   methods: UseFormReturn<FieldValues>;
-  /** Creates the ref by which the form scrolls to a field with an error. */
   createScrollTarget: ReturnType<typeof useFieldRows>['createScrollTarget'];
   children?: ReactNode;
 }
 
-/** The fields of a form, one below the other. Focusing a field validates those before it. */
 export function FieldRows({ fields, methods, createScrollTarget, children }: FieldRowsProps) {
   const [focused, setFocused] = useState<string>();
   return (
     <View style={stylesBase.column}>
       {fields.map((entry, index) => {
         const { name, watchInputFieldName: suggestsFor } = entry.opts;
-        // An entry with `suggestsFor` is no input, but the list of suggestions for that field. It covers the rows
-        // below, unless the player is filling in another field.
+        // An entry with `suggestsFor` is the list of suggestions for that field, and covers the rows below.
         const isOverlay = Boolean(suggestsFor) && (!focused || suggestsFor === focused);
         return (
           <FieldRow

@@ -10,16 +10,14 @@ import { getRegistrationFieldsValues } from '../../selectors';
 export interface ValidatedBirthDayProps
   extends Omit<BoundFieldProps, 'defaultValue'>,
     Pick<DateRangePickerProps, 'tableCellStyle' | 'placeholder'> {
-  /** Called when the calendar opens. */
   onFocus?: () => void;
 }
 
-/** Date picker for the date of birth. The form's value has the format "DD/MM/YYYY". */
+/** The form's value has the format "DD/MM/YYYY". */
 export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...props }: ValidatedBirthDayProps) {
   const { t } = useTranslation();
   const lang = useLang();
   const [isOpen, setOpen] = useState(false);
-  // Restores the date when the player returns to this step.
   const storedDate = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
   const defaultValue = typeof storedDate === 'string' && storedDate ? storedDate : undefined;
   const { field, isInvalid, frameProps } = useBoundField({ ...props, defaultValue });
@@ -48,7 +46,6 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
   );
 }
 
-/** Parses a date of birth. Defaults to 18 years ago. */
 function parseBirthday(text?: string) {
   const [day, month, year] = text?.split('/').map(Number) ?? [];
   if (day && month && year) return getDayMoment(year, month - 1, day);

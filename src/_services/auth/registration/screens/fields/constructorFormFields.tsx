@@ -34,9 +34,7 @@ import { isOntarioZip } from './isOntarioZip';
 import type { BackendCheck } from './useBackendCheck';
 import { ValidatedBirthDay } from './ValidatedBirthDay';
 
-/** Props that the form itself passes to each control. */
 interface PropsFromForm {
-  /** Name of the field in the form. */
   name: string;
   accessibilityLabel?: string;
   autoFocus?: boolean;
@@ -45,17 +43,14 @@ interface PropsFromForm {
 
 interface FieldOptions {
   name: string;
-  /** Label above the control. */
   label?: string;
-  /** Style of the row with label and control. */
   styles?: StyleProp<ViewStyle>;
-  /** Only for suggestions: the name of the field that they belong to. */
+  /** For suggestions: the name of the field that they belong to. */
   watchInputFieldName?: string;
   /** Names of fields whose changes validate this field again. */
   compare?: string[];
 }
 
-/** A form control with its props. */
 export interface FieldEntry {
   Comp: ComponentType<PropsFromForm>;
   opts: FieldOptions;
@@ -63,7 +58,6 @@ export interface FieldEntry {
 
 /** Texts, countries and so on, from which the controls are created. */
 export interface FieldSources {
-  /** True in the form for missing fields of a signed-in player. */
   isSignedIn: boolean;
   texts: RegistrationTranslations;
   backendCheck: BackendCheck;
@@ -80,7 +74,7 @@ export interface FieldSources {
 
 type Settings<Props> = FieldOptions & Omit<Props, keyof FieldOptions | keyof PropsFromForm>;
 
-/** Creates an entry. Its options are type-checked against the control's props. */
+/** Type-checks the options against the control's props. */
 const createEntry = <Props extends object>(Comp: ComponentType<Props>, opts: Settings<Props>): FieldEntry => ({
   Comp: Comp as unknown as ComponentType<PropsFromForm>,
   opts,
@@ -88,7 +82,6 @@ const createEntry = <Props extends object>(Comp: ComponentType<Props>, opts: Set
 
 type Rule = (value: string) => true | string | Promise<boolean | string>;
 
-/** Creates a validation rule with an error message. */
 const createRule =
   (passes: (value: string) => boolean, message: () => string): Rule =>
   (value) =>
@@ -107,10 +100,6 @@ const belowTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
 const ONTARIO_ZIP_MASK = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
-/**
- * Functions that create the controls of each field. The country and the birthday have two names each. In the form, the
- * country keeps the name that was requested, but the birthday is always `dateOfBirth`.
- */
 const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   email: ({ texts, backendCheck, isSignedIn }) => {
     const email = createEntry(ValidatedInput, {
@@ -370,15 +359,13 @@ function createCountryEntry(name: string, { texts, countries, currentCountry, tr
   });
 }
 
-/** Returns the controls of a server field, or none for an unknown name. */
 export const constructorFormFields = (name: string, sources: FieldSources): FieldEntry[] =>
   isFormField(name) ? controls[name](sources) : [];
 
-/** Returns the controls of each step. */
 export const filterConstructorForm = (steps: { name: string }[][], sources: FieldSources): FieldEntry[][] =>
   steps.map((fields) => fields.flatMap(({ name }) => constructorFormFields(name, sources)));
 
-/** Returns the countries to which the form's configuration limits phone numbers, if any. */
+/** Returns the countries to which the form's configuration limits phone numbers. */
 export function getCustomProps(config?: RegistrationConstructor | null): Pick<FieldSources, 'onlyCountries'> {
   const codes = config?.geo_phone_codes ?? [];
   return codes.length ? { onlyCountries: codes.map((code) => code.toLowerCase()) } : {};

@@ -1,8 +1,7 @@
-/** Maximum edit distance between the typed domain and a known one. */
 const MAX_MISSPELLED = 3;
 const MAX_LENGTH_DIFFERENCE = 2;
 
-/** Returns corrected addresses for a misspelled domain, the closest first. Returns none if the domain is known. */
+/** Returns corrected addresses for a misspelled domain, the closest first. */
 export function suggestEmails(email: string, domains: readonly string[]) {
   const [, name, typed = ''] = /^([^@]+)@([^@]+)$/.exec(email.toLowerCase()) ?? [];
   if (!name || domains.includes(typed)) return [];
@@ -10,7 +9,7 @@ export function suggestEmails(email: string, domains: readonly string[]) {
     domains
       .filter((domain) => domain && Math.abs(domain.length - typed.length) <= MAX_LENGTH_DIFFERENCE)
       .map((domain) => ({ domain, misspelled: countMisspelled(typed, domain) }))
-      // At most a quarter of the domain may differ. Otherwise unrelated short domains would match.
+      // The limit of a quarter keeps unrelated short domains from matching.
       .filter(({ domain, misspelled }) => misspelled <= Math.min(MAX_MISSPELLED, domain.length / 4))
       .sort((a, b) => a.misspelled - b.misspelled)
       .map(({ domain }) => email.slice(0, name.length + 1) + domain)

@@ -2,19 +2,18 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { checkFieldValidationAction } from '../../actions';
 
-/** Delay before a value is sent, in ms. Further typing restarts it. */
+/** Delay before a value is sent, in ms. */
 const DEBOUNCE_DELAY = 100;
-/** Timeout after which the value counts as valid, in ms. A later response is used by the next validation. */
+/** Timeout after which the value counts as valid, in ms. */
 const RESPONSE_TIMEOUT = 3_000;
 
 interface Check {
   value: string;
   result: Promise<boolean>;
-  /** Cancels the request if it hasn't been sent yet. The `result` is then ignored: a newer value is checked. */
   cancel: () => void;
 }
 
-/** Sends a value to the server. `isCertain` is false if the request has failed: then the value counts as valid. */
+/** `isCertain` is false if the request has failed. */
 type SendCheck = (field: string, value: string, onResult: (valid: boolean, isCertain: boolean) => void) => void;
 
 /** Validates form fields on the server. Caches the result for the last value of each field. */
@@ -31,7 +30,7 @@ export class BackendChecks {
       this.latest.set(field, check);
     }
     const result = await check.result;
-    // The value has changed meanwhile: return the result for the new one.
+    // The value may have changed meanwhile.
     const newer = this.latest.get(field);
     return newer && newer !== check ? this.isValid(field, newer.value) : result;
   }
@@ -42,7 +41,7 @@ export class BackendChecks {
       const timer = setTimeout(() => {
         setTimeout(() => resolve(true), RESPONSE_TIMEOUT);
         this.sendCheck(field, value, (valid, isCertain) => {
-          // An uncertain result isn't cached, so the next validation sends the value again.
+          // After a failed request, the next validation sends the value again.
           if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
           // Later validations get the server's result, even if this one has timed out.
           check.result = Promise.resolve(valid);
@@ -58,7 +57,6 @@ export class BackendChecks {
   }
 }
 
-/** Returns `backendCheck`, which creates a rule that validates a field on the server. */
 export function useBackendCheck() {
   const dispatch = useDispatch();
   const [checks] = useState(

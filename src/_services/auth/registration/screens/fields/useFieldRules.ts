@@ -11,8 +11,8 @@ type Form = UseFormReturn<FieldValues>;
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // The old value's error would stay while the server checks the new value. The timeout waits for the form's own
-    // rules: if they reject the new value, the field has a new error, which isn't cleared.
+    // The old value's error would stay while the server checks the new value. The timeout lets the form's own rules
+    // set a new error first.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }
@@ -38,11 +38,8 @@ export function useFormValidationTranslationFix(form: Form) {
   }, language);
 }
 
-/**
- * Called when a field gets the focus: validates the fields above it. Skips fields with an error from the server, since
- * validating them would remove the error.
- */
 export function handlePreviousValidation(form: Form, fieldsAbove: FieldEntry[]) {
   const names = fieldsAbove.map(({ opts }) => opts.name);
+  // Validating a field would remove its error from the server.
   form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));
 }

@@ -6,7 +6,6 @@ import { RegistrationPageContext } from '../RegistrationContext';
 import { filterConstructorForm } from './constructorFormFields';
 import { useConstructorSources } from './useConstructorSources';
 
-/** Returns the fields of both registration types, grouped by step. There are none until the configuration is loaded. */
 export function useRegistrationConstructorFields() {
   const { translations: texts } = useContext(RegistrationPageContext);
   const config = useSelector(getRegistrationConstructorFormSelector);
@@ -14,14 +13,13 @@ export function useRegistrationConstructorFields() {
   const emailFields = filterConstructorForm(config?.form?.email ?? [], sources);
   const phoneFields = filterConstructorForm(config?.form?.phone ?? [], sources);
 
-  // Without a currency field the server chooses the currency. If only one type has the field, only that type sends it.
+  // Without a currency field, the server chooses the currency.
   const hasCurrencyField = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
   useDefaultCurrency(hasCurrencyField ? sources.defaultCurrency : undefined);
 
   return { emailFields, phoneFields };
 }
 
-/** Selects the default currency, and later each new default, unless the visitor has chosen a currency. */
 function useDefaultCurrency(defaultCurrency?: string) {
   const { setValues } = useContext(RegistrationPageContext);
   const currency = useSelector(getRegistrationFieldsValues).currency?.value;
@@ -32,6 +30,6 @@ function useDefaultCurrency(defaultCurrency?: string) {
     previousDefault.current = defaultCurrency;
     if (defaultCurrency && !isChosen) setValues('currency', { value: defaultCurrency });
   };
-  // The currency is empty after the form was reset: the default is then selected again.
+  // Selects the default again after the form was reset.
   useEffectOn(selectDefault, defaultCurrency, !currency);
 }
