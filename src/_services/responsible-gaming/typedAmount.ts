@@ -1,4 +1,5 @@
 import type { CurrencySettings } from '@/core/init-data/records';
+import { fiatCurrencySymbols } from '@/core/language/currencySymbols';
 import { LocaleManager } from '@/core/language/LocaleManager';
 import { toLatinDigits } from '@/core/language/toLatinDigits';
 
@@ -53,6 +54,15 @@ const readExact = (maxDecimals: number, decimal: string) => (text: string) => {
   return isTooExact || isAmbiguous ? undefined : `${whole || 0}.${decimals || 0}`;
 };
 
+/** The letters in currency codes and symbols, such as "CHF" and the "R" of "R$". */
+const currencyLetters =
+  Object.entries(fiatCurrencySymbols)
+    .join()
+    .match(/\p{L}+/gu) ?? [];
+
+/** Pattern for what may surround a pasted amount. Other letters are unreadable: "10k" isn't 10. */
+const currencyMark = `[\\s\\p{Sc}]*(?:(?:${currencyLetters.join('|')})\\.?)?[\\s\\p{Sc}]*`;
+
 /**
  * Reads the only number in the text and drops its decimals. Points and commas must be used as in the language: 1.000 is
  * a thousand in German and one in English. Arabic separators are accepted in every language.
@@ -60,7 +70,7 @@ const readExact = (maxDecimals: number, decimal: string) => (text: string) => {
 function readWhole(group: string, decimal: string) {
   // Groups may have two digits, as in India: 1,00,000.
   const pattern = new RegExp(
-    `^[\\s\\p{Sc}]*(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?[\\s\\p{Sc}]*$`,
+    `^${currencyMark}(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?${currencyMark}$`,
     'u',
   );
   return (text: string) => pattern.exec(text)?.[1]?.replace(/\D/g, '');
