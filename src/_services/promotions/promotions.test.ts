@@ -1,8 +1,14 @@
 import { list } from '@/core/http/readers';
+import { queriesSaga } from '@/core/queries/activeQueries';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
-import { getPromotionsSportQuest, getPromotionsWidgetsList, wsSportQuestsUpdateProgressBar } from './actions';
+import {
+  getPromotionsSportQuest,
+  getPromotionsWidgetsList,
+  wsSportQuestsUpdateProgressBar,
+  wsUserSportQuestPresentActivated,
+} from './actions';
 import { questProgressEvent, serverQuest, serverWidget } from './records';
 import { promotions } from './reducer';
 import { promotionsSaga } from './sagas';
@@ -14,7 +20,7 @@ import {
   getSportQuestsSelector,
 } from './selectors';
 
-const start = () => startSlices({ promotions }, promotionsSaga);
+const start = () => startSlices({ promotions }, [...promotionsSaga, queriesSaga]);
 
 it('selects widgets by language and section', async () => {
   const { dispatch, state, takeCalls } = start();
@@ -42,6 +48,16 @@ it('updates the progress of a quest but not its target, and clears quests on sig
   dispatch(setUserLogout());
   expect(getSportQuestsSelector(state())).toEqual([]);
   expect(getSportQuestRequestStatusSelector(state())).toBe(ERequestStatus.INIT);
+});
+
+it('shows a newly activated quest even if the first request fails', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const { dispatch, state, takeCalls } = start();
+  dispatch(wsUserSportQuestPresentActivated());
+  await takeCalls()[0]?.fail();
+  await takeCalls()[0]?.answer([serverQuest({ id: 7 })]);
+  expect(getSportQuestsSelector(state())).toHaveLength(1);
+  log.mockRestore();
 });
 
 it('stores a failed request until the retry, while the status of the list stays pending', async () => {

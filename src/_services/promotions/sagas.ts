@@ -1,6 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { getMediaSettings } from '@/core/media/selectors';
+import { refetchLater } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
+import { actionFailed } from '@/core/saga/failures';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import {
   getPromotionsSportQuest,
@@ -18,9 +21,7 @@ function* getPromotionsAllPromoSaga() {
 }
 
 function* wsPromotionsSaga() {
-  yield* takeEach(wsUserSportQuestPresentActivated, function* refetchSportQuests() {
-    yield* put(getPromotionsSportQuest());
-  });
+  yield* takeEach(wsUserSportQuestPresentActivated, refetchSportQuests);
 }
 
 export const promotionsSaga = [getPromotionsAllPromoSaga, wsPromotionsSaga];
@@ -30,6 +31,16 @@ function* loadWidgets() {
   const widgets = yield* call(() => Promotions.getPromotionsAllPromo());
   const { mediaUrl, layoutVersion } = yield* select(getMediaSettings);
   yield* put(setPromotionsWidgetsList(parsePromotionsWidgets(widgets, mediaUrl, layoutVersion)));
+}
+
+const isQuestsLoadFailed = (action: Action) =>
+  actionFailed.match(action) && getPromotionsSportQuest.match(action.failed);
+
+/** Repeats a failed request, since the list lacks the quest that the player has just activated. */
+function* refetchSportQuests() {
+  yield* put(getPromotionsSportQuest());
+  const { hasFailed } = yield* race({ hasFailed: take(isQuestsLoadFailed), isLoaded: take(setPromotionsSportQuest) });
+  if (hasFailed) yield* put(refetchLater(getPromotionsSportQuest()));
 }
 
 function* loadSportQuests() {
