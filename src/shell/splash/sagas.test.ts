@@ -126,17 +126,22 @@ it('ignores the response to an older request', async () => {
   expect(app.store.getState().initData.aliasName).toBe('newer');
 });
 
-it('retries after a timeout', async () => {
+it('repeats a request without a response after 10 s, and later with growing pauses', async () => {
   jest.useFakeTimers();
-  const initData = { ...(app.store.getState().initData as object), alias_name: 'second' } as unknown as ServerInitData;
-  jest
-    .mocked(app.API.InitData.getInitDataResponse)
-    .mockReturnValueOnce(new Promise(() => {}))
-    .mockResolvedValueOnce({ initData, meta: undefined });
+  const initData = { ...(app.store.getState().initData as object), alias_name: 'late' } as unknown as ServerInitData;
+  const request = jest.mocked(app.API.InitData.getInitDataResponse).mockClear();
+  for (let count = 0; count < 5; count++) request.mockReturnValueOnce(new Promise(() => {}));
+  request.mockResolvedValueOnce({ initData, meta: undefined });
   load();
-  await jest.advanceTimersByTimeAsync(10_000);
+  for (const pause of [10_000, 10_000, 10_000, 20_000, 40_000]) {
+    const count = request.mock.calls.length;
+    await jest.advanceTimersByTimeAsync(pause - 1);
+    expect(request).toHaveBeenCalledTimes(count);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(request).toHaveBeenCalledTimes(count + 1);
+  }
   jest.useRealTimers();
-  expect(app.store.getState().initData.aliasName).toBe('second');
+  expect(app.store.getState().initData.aliasName).toBe('late');
 });
 
 describe('A player with a valid session', () => {

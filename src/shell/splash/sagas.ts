@@ -79,6 +79,12 @@ function handleFailure(error: unknown, { onFailure }: ReturnType<typeof getInitD
  */
 export const RESPONSE_TIMEOUT = 10_000;
 
+/** Number of timeouts in a row. */
+let timeoutCount = 0;
+
+/** Doubles `RESPONSE_TIMEOUT` from the third timeout on, up to a minute: then the server itself seems to hang. */
+const getTimeout = () => Math.min(RESPONSE_TIMEOUT * 2 ** Math.max(timeoutCount - 2, 0), 60_000);
+
 /**
  * Requests init data, and returns the first response. If init data or the player changes meanwhile, the pending
  * requests are outdated, and a new one is sent.
@@ -88,11 +94,12 @@ function* requestInitData(props: ReturnType<typeof getInitDataAction>['props']) 
   let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
   while (true) {
     requests.push(InitData.getInitDataResponse(props));
-    const { response, change } = yield* race({
+    const { response, change, timeout } = yield* race({
       response: call(() => Promise.race(requests)),
       change: take([setInitDataAction, userLoginSuccess, setUserLogout]),
-      timeout: delay(RESPONSE_TIMEOUT),
+      timeout: delay(getTimeout()),
     });
+    timeoutCount = timeout ? timeoutCount + 1 : 0;
     if (response) return response;
     if (change) requests = [];
   }
