@@ -1,16 +1,15 @@
 type Records<Game> = Record<string, Game>;
 
-/** Returns a copy of the records with the games merged in. Pass plain records, since Immer drafts are much slower. */
+/** Pass plain records, since Immer drafts are much slower. */
 export function mergeGames<Game extends { gid: string }>(records: Records<Game>, games: Game[]) {
   const merged = { ...records };
   for (const game of games) {
-    // Skips games without an id, since records are stored by id.
     if (game.gid) mergeGame(merged, game);
   }
   return merged;
 }
 
-/** Updates the game in `records`, or adds it. Unchanged fields keep their identity, so that cards don't rerender. */
+/** Unchanged fields keep their identity, so that cards don't rerender. */
 export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
   const stored = records[game.gid];
   // The parsers delete undefined keys. Objects with deleted keys take three times the memory, so they are copied.
@@ -22,7 +21,6 @@ export function mergeFields<Game extends object>(stored: Game, newer: object): G
   return changes.length > 0 ? { ...stored, ...Object.fromEntries(changes) } : stored;
 }
 
-/** Appends the ids of new games. Existing ids keep their order. */
 export function mergeIds(ids: string[] = [], games: { gid: string }[] = []) {
   return [...new Set([...ids, ...getGamesGids(games)])];
 }

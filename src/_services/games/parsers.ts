@@ -56,7 +56,6 @@ export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersi
   });
 }
 
-/** Parses a promoted live table, whose card plays a video. */
 export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveDealersPromoGame {
   const { gid, name, names, thumbs_vertical_url, real_url, tags, operatorIcon } = parseGame(game, '584x512', mediaUrl);
 
@@ -91,7 +90,6 @@ export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveD
 export const parseLiveDealersPromoAll = (games: ServerGame[], mediaUrl: string) =>
   games.map((game) => parseLiveDealersPromo(game, mediaUrl));
 
-/** Parses a live update into the fields of the stored record. */
 export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }: TableChange): LiveDealersUpdate {
   return {
     ...changes,
@@ -112,11 +110,9 @@ export const parseBetLimits = (limits: BetLimits = {}): BetLimits =>
 export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
   games.map((game) => parseLiveDealers(game, mediaUrl, layoutVersion));
 
-/** Parses lists of casino games by category. */
 export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserArguments) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
 
-/** Parses lists of live tables by category, for callers that expect all tables as "all", not as "livedealers". */
 export const parseLiveDealersForSection = (lists: ServerLists, mediaUrl: string, layoutVersion: ELayoutVersion) =>
   Object.fromEntries(
     Object.entries(lists).map(([category, games]) => [
@@ -133,7 +129,6 @@ interface SectionResponse {
   layoutVersion: ELayoutVersion;
 }
 
-/** Returns undefined if the response doesn't contain the section. */
 export function parseGamesBySection({
   filtersGames: { count, casino, livedealers },
   section,
@@ -161,7 +156,6 @@ export function parseGamesForMainSliders(
   return { livedealers: parseLists(livedealers, (game) => parseLiveDealers(game, mediaUrl, layoutVersion)) };
 }
 
-/** Parses a game from a list of both sections. Without a `section` it is a live table. */
 export const parseGameOfSection = (
   game: ServerGame,
   mediaUrl: string,
@@ -172,7 +166,7 @@ export const parseGameOfSection = (
     ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
     : parseLiveDealers(game, mediaUrl, layoutVersion);
 
-/** Parses search results. Here, a game without a `section` is a casino game, unlike in `parseGameOfSection`. */
+/** Here, a game without a `section` is a casino game, unlike in `parseGameOfSection`. */
 export const parseGamesSearch = (
   games: ServerGame[],
   mediaUrl: string,
@@ -185,13 +179,11 @@ export const parseGamesSearch = (
       : parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl),
   );
 
-/** Parses search results for the contributions page, which shows how much bets on each game count towards wagering. */
 export const parseCasinoGamesContribution = ({ count, games }: ServerGamesSearch, ...values: ParserArguments) => ({
   count,
   games: games.map((game) => parseCasinoForSection(game, ...values)),
 });
 
-/** Like `parseCasinoGamesContribution`, for live tables. */
 export const parseLiveDealerGamesContribution = (
   { count, games }: ServerGamesSearch,
   mediaUrl: string,
@@ -213,7 +205,6 @@ export const parseThumbsVerticalUrl = (game: ServerGame, size: string, mediaUrl:
 export const parseTags = ({ tag_chips }: Pick<ServerGame, 'tag_chips'>) =>
   tag_chips.map(({ text, color }) => ({ label: text, background: color }));
 
-/** Parses the fields that casino games and live tables have in common. */
 function parseGame(game: ServerGame, size: string, mediaUrl: string) {
   const gid = game.seo_slug || game.gid;
 

@@ -3,7 +3,6 @@ import type { ThumbImage } from '@/core/media/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { GameTag } from './types';
 
-/** The fields of a game that `playGame` needs. */
 export interface PlayableGame {
   /** The game's slug, or the server's id if it has none. */
   gid: string;
@@ -24,7 +23,6 @@ export enum EGameDataErrorCode {
   GENERAL_ERROR = 'GENERAL_ERROR',
 }
 
-/** Data of a started game. */
 export interface GameData {
   /** The address of the game itself. `real_url` is the app's own page for it. */
   gameUrl: string;
@@ -83,5 +81,4 @@ export const setGameDataByGameSlug = defineAction(
   (slug: string, data: GameData) => ({ slug, data }),
 );
 
-/** Removes the data of all started games. */
 export const removeGameData = defineAction(EGameActionTypes.REMOVE_GAME_DATA);

@@ -4,19 +4,16 @@ import { byKey, flag, list, nullable, number, optional, type Read, record, requi
 // its stored value.
 
 const limits = byKey(record({ min: number(0), max: required(number()) }));
-/** Smallest and largest bet by currency code. */
+/** By currency code. */
 export type BetLimits = Read<typeof limits>;
 
-/** Fields of a live table that change often. */
 const liveFields = {
-  /** Results of the latest rounds, or null if there are none. Stays undefined for tables without live details. */
+  /** Stays undefined for tables without live details. */
   results: nullable(list(list(record({ value: text(''), color: optional(text()) })))),
   /** In whole units. */
   betLimits: optional(limits),
   dealer: nullable(text()),
-  /** null if unknown. */
   freeSeats: nullable(number()),
-  /** null if unknown. */
   players: nullable(number()),
   online: optional(flag()),
   table_lang: optional(text()),
@@ -41,7 +38,6 @@ export const gameFields = {
   ...liveFields,
   ...contributionFields,
   gid: text(''),
-  /** Used as the record's id, if there is one. */
   seo_slug: optional(text()),
   category: optional(text()),
   ext_id: optional(text()),
@@ -67,28 +63,25 @@ export const gameFields = {
   video_webm: optional(text()),
   video_mp4: optional(text()),
 };
-/** A casino game or a live table. All responses contain them in this format. */
+/** A casino game or a live table. */
 export const serverGame = record(gameFields);
 export type ServerGame = Read<typeof serverGame>;
-
-// Responses
 
 const gamesByCategory = byKey(list(serverGame));
 const sections = { casino: optional(gamesByCategory), livedealers: optional(gamesByCategory) };
 const counts = byKey(number());
 
-/** Rows of the requested section's lobby: its games by category. */
+/** Rows of a lobby: its games by category. */
 export const gamesForMain = record(sections);
 export type ServerGamesForMain = Read<typeof gamesForMain>;
 
-/** One page of category lists. `count` contains the total number of games by category. */
+/** `count` contains the total number of games by category. */
 export const gamesBySection = record({ ...sections, count: record({ casino: counts, livedealers: counts }) });
 export type ServerGamesBySection = Read<typeof gamesBySection>;
 
 export const liveDealers = record({ games: list(serverGame) });
 export const liveDealersPromo = record({ games: list(serverGame), promo: list(serverGame) });
 
-/** Changed fields of a live table. */
 const tableChange = record({ ...liveFields, gid: text(''), seo_slug: optional(text()) });
 export type TableChange = Read<typeof tableChange>;
 export const tableChanges = record({ games: list(tableChange) });

@@ -52,13 +52,11 @@ const initialState: GamesState = {
 };
 
 const LAST_PLAYED = 'last-played';
-/** Rows of the lobbies that depend on the player. Only the last played games also have a category page. */
 const PERSONAL_ROWS = [LAST_PLAYED, 'my-top-wins-multiplier', 'my-top-wins-win-amount'];
 const NOTHING_FOUND = 'there is no games';
 
 export const gamesReducers = createReducer(initialState, (builder) =>
   builder
-    // Category lists
     .addCase(setGamesBySection, (state, { category, games, section, offset }) => {
       const lists: Record<string, Game[]> = games[section] ?? {};
       const categories = state.gamesBySections[section];
@@ -85,7 +83,6 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       state.gamesBySections = initialState.gamesBySections;
     })
 
-    // Rows of the lobbies
     .addCase(setGamesForMain, (state, { gamesForMain: rows }) => {
       const section = rows.casino ? EGameSections.CASINO : EGameSections.LIVEDEALERS;
       const lists = rows.casino ?? rows.livedealers;
@@ -102,7 +99,6 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       state.gamesForMain = initialState.gamesForMain;
     })
 
-    // Live tables
     .addCase(setLiveDealers, (state, { liveDealers }) => {
       storeGames(state, EGameSections.LIVEDEALERS, liveDealers);
     })
@@ -118,7 +114,6 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const updates = liveDealers.map((update) => ({ ...update, gid: slugs.get(update.gid) ?? update.gid }));
       storeGames(state, EGameSections.LIVEDEALERS, updates as LiveDealersGame[]);
 
-      // Promoted tables are stored separately.
       const updatesById = new Map(updates.map((update) => [update.gid, update]));
       const applyUpdate = <Table extends { gid: string }>(table: Table) =>
         mergeFields(table, updatesById.get(table.gid) ?? {});
@@ -132,7 +127,6 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       liveDealersPromo.status = status;
     })
 
-    // Search
     .addCase(getGamesBySearch, ({ gamesSearch }, { dataForSearch, searchGroupName }) => {
       const { gamesFromSearch = [], count } = gamesSearch[searchGroupName] ?? {};
       const searchWord = dataForSearch.value || '';
@@ -150,7 +144,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
     .addCase(setGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section, searchWord }) => {
       const group = state.gamesSearch[searchGroupName];
-      // Ignores the response if the player has changed the search word meanwhile. A search by filters has none.
+      // Ignores the response if the player has changed the search word meanwhile.
       if (searchWord && searchWord !== group?.searchWord) return;
 
       const found = getGamesGids(gamesBySearch);
@@ -179,7 +173,6 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       gamesSearch[searchGroupName] = { gamesFromSearch: [] };
     })
 
-    // Top games
     .addCase(setCasinoTopGames, (state, { games }) => {
       state.casinoTopGames = mergeIds(state.casinoTopGames, games);
       state.casinoTopGamesStatus = FULFILLED;
@@ -209,13 +202,12 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       storeGames(state, EGameSections.LIVEDEALERS, livedealers.games);
     })
 
-    // Removes all games when the language changes, because they contain translated texts. Keeps them if the action sets
-    // the current language again.
+    // Games contain translated texts, so a change of language removes them all.
     .addCase(setSystemLang, (state, { lang }) => ({
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
     }))
-    // The rest of the slice survives (`keepState`), because it doesn't depend on the player or the currency.
+    // Only these lists depend on the player and the currency.
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), (state) => {
       state.gamesForMain = initialState.gamesForMain;
       state.gamesBySections = initialState.gamesBySections;
@@ -229,7 +221,7 @@ function storeGames(state: GamesState, section: EGameSections, games: Game[]) {
   Object.assign(state, { [section]: mergeGames(records, games) });
 }
 
-/** Stores the found games of the requested section. The response may also contain games of the other section. */
+/** The response may also contain games of the other section. */
 function storeSearchResults(state: GamesState, section: EGameSections, games: Game[]) {
   const found = games.filter((game) => game.section === section);
   storeGames(state, section, found);

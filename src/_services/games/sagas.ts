@@ -73,7 +73,6 @@ export function* gamesSaga() {
   yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
   // The responses below contain no personal data, so they may arrive after a change of player.
-  // Removing a group's results cancels its running search, just as a new search does.
   yield* takeNewest([getGamesBySearch, removeGamesBySearch], getSearchGames, {
     key: ({ searchGroupName }) => searchGroupName,
     until: [cancelSearchCall],
@@ -101,16 +100,14 @@ export function* gamesSaga() {
   yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, sharedOptions);
 }
 
-/** Passes the API and the player's game currency to `request`. */
 function* fetchGames<Data>(request: (API: SagaContext['API'], game_currency?: string) => Promise<Data>) {
   const API = yield* context('API');
   return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
-/** Returns the notice for a failed first load. */
 function* handleGamesForMainError(error: unknown, { section }: ReturnType<typeof getGamesForMain>) {
   const rows = yield* select(({ games }: RootState) => games.gamesForMain[section]);
-  // After a failed refetch the lobby still shows its rows. The error is then only logged, by the caller.
+  // After a failed refetch the lobby still shows its rows, so the error is only logged.
   if (Object.keys(rows).length > 0) throw error;
   const settings = { message: `Games for main error ${getErrorText(error)}` };
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });
@@ -125,9 +122,8 @@ function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>
   yield* put(setGamesForMain(parseGamesForMainSliders(rows, mediaUrl, layoutVersion, sportUrl)));
 }
 
-/** Reloads the casino lobby's rows, which include the last played games. Does nothing for visitors. */
+/** Reloads the casino lobby's rows, which include the last played games. */
 function* refreshLastPlayed() {
-  // If the rows aren't loaded, the lobby loads them when it opens.
   const isLoaded = (yield* select(getCasinoGamesForMainStatusSelector)) === ERequestStatus.FULFILLED;
   if (isLoaded && (yield* select(getUserId))) yield* put(getGamesForMain(EGameSections.CASINO));
 }
@@ -140,7 +136,6 @@ function* loadGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySe
       : Games.getLivedealerGamesBySections({ ...dataForSections, game_currency }),
   );
   const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
-  // The section may be missing if it has no games.
   const games = parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion }) ?? {};
   yield* put(setGamesBySection({ category, games, section, offset }));
 }
@@ -215,7 +210,7 @@ function* updateLiveDealersSagas() {
   yield* put(updateLiveDealers(tables.map(parseLiveDealersUpdate)));
 }
 
-/** Clears the rows of games in both lobbies, if any are loaded. With `reload`, loads the casino's rows again. */
+/** Clears the rows of games in both lobbies. With `reload`, loads the casino's rows again. */
 export function* checkGamesForMainSlider(reload = false) {
   const { casino, livedealers } = yield* select(getGamesIdsForMain);
   if (Object.keys({ ...casino, ...livedealers }).length === 0) return;

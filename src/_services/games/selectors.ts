@@ -23,13 +23,11 @@ export const getLiveDealersPromoSelector = (state: RootState) => state.games.liv
 // `useSelector(useMemo(() => getCasinoGamesBySectionSelector(category), [category]))`
 // The returned lists keep their identity until one of their games changes.
 
-/** Rows of the casino lobby by category. */
 export const getCasinoGamesForMainBySelector = () =>
   createGamesByCategorySelector(getCasinoGamesIdsForMain, getCasinoGamesSelector);
 export const getLiveDealersGamesForMainBySelector = () =>
   createGamesByCategorySelector(getLiveDealersIdsForMain, getLiveDealersGamesSelector);
 
-/** Loaded games of a category, and how many games it has on the server. */
 export const getCasinoGamesBySectionSelector = (category: string) =>
   createCategorySelector(EGameSections.CASINO, category, getCasinoGamesSelector);
 export const getLiveDealersGamesBySectionSelector = (category: string) =>
@@ -48,7 +46,6 @@ export const getTopGamesStatus = (section: EGameSections) =>
 export const getTopGamesSelector = (section: EGameSections): Select<(CasinoGame | LiveDealersGame)[]> =>
   section === EGameSections.CASINO ? getCasinoTopGamesSelector() : getLiveDealersTopGamesSelector();
 
-/** Word and results of a search. Searches with different group names are independent. */
 export const searchSelector = (searchGroupName = 'default', section: EGameSections = EGameSections.CASINO) => {
   const getGroup = (state: RootState) => state.games.gamesSearch[searchGroupName];
   const getFound = createGamesSelector<CasinoGame | LiveDealersGame>(
@@ -92,7 +89,6 @@ function createCategorySelector<Game extends object>(
   return createSelector([getCount, getStatus, getLoaded], (count, status, games) => ({ count, status, games }));
 }
 
-/** Creates a selector that returns the games for a list of ids. */
 export function createGamesSelector<Game extends object>(
   getIds: Select<string[] | undefined>,
   getRecords: Select<Records<Game>>,
@@ -100,7 +96,6 @@ export function createGamesSelector<Game extends object>(
   return createSelector([getIds, getRecords], (ids = [], records) => joinGames(ids, records), keepUnchanged);
 }
 
-/** Creates a selector that returns the games for lists of ids by category. Unchanged lists keep their identity. */
 export function createGamesByCategorySelector<Game extends object>(
   getRows: Select<Record<string, string[]>>,
   getRecords: Select<Records<Game>>,
@@ -122,12 +117,10 @@ export function createGamesByCategorySelector<Game extends object>(
   );
 }
 
-/** Skips ids without a record. */
 function joinGames<Game>(ids: string[], records: Records<Game>) {
   return ids.flatMap((id) => records[id] ?? []);
 }
 
-/** Returns the previous result if the new one has the same elements. */
 const keepUnchanged = { memoizeOptions: { resultEqualityCheck: hasSameMembers } };
 
 function hasSameMembers(a: object, b: object) {

@@ -18,12 +18,10 @@ export interface GameTag {
   label: string;
   /** Colour token of the theme. */
   background?: string;
-  /** Kind of the `Chip` that shows the tag on a casino card. */
   kind?: 'default' | 'primary' | 'fancy' | 'success';
   uppercase?: boolean;
 }
 
-/** How much the player's bets on a game count towards wagering and rebate. */
 type GameContribution = Pick<
   ServerGame,
   'bet_cashback' | 'allowed_with_bonus' | 'wager' | 'wager_list' | 'use_bet_coverage'
@@ -60,7 +58,7 @@ type LiveFields = Pick<ServerGame, 'results' | 'dealer' | 'freeSeats' | 'players
 interface LiveTable extends LiveFields {
   /** In hundredths. */
   betLimits: BetLimits;
-  /** The server's id, if `gid` is a slug. Live updates may contain this id instead of the slug. */
+  /** The server's id, if `gid` is a slug. */
   server_gid?: string;
 }
 
@@ -91,12 +89,11 @@ export interface GamesBySectionRequest {
   section: EGameSections;
   category: string[];
   limit: number;
-  /** Number of games before the requested page. Undefined counts as 0. */
   offset?: number;
 }
 
 export interface GamesSearchRequest {
-  /** Search word. Undefined for a search by filters. */
+  /** Undefined for a search by filters. */
   value?: string;
   section: EGameSections;
   category?: string;
@@ -106,22 +103,18 @@ export interface GamesSearchRequest {
   offset?: number;
 }
 
-/** Changed fields of a live table. */
 export type LiveDealersUpdate = Partial<LiveDealersGame> & { gid: string };
 
 type IdsByCategory = Record<string, string[]>;
 
 export interface GamesCategory {
-  /** Total number of games on the server. Undefined until the first response. */
+  /** Total number of games on the server. */
   count?: number;
-  /** Ids of the loaded games. */
   games: string[];
-  /** Status of the last request. */
   status: ERequestStatus;
 }
 
 export interface GamesSearchGroup {
-  /** Ids of the loaded results. */
   gamesFromSearch: string[];
   /** Total number of results on the server. */
   count?: number;
@@ -153,7 +146,7 @@ export interface GamesState {
     livedealersStatus: ERequestStatus;
   };
   gamesSearch: Record<string, GamesSearchGroup>;
-  /** Like `gamesBySections.livedealers`, without count and status. No screen uses it yet. */
+  /** No screen uses it yet. */
   liveDealersBySections: IdsByCategory;
   liveDealersPromo: { games: LiveDealersGame[]; promo: LiveDealersPromoGame[]; status: ERequestStatus };
 }

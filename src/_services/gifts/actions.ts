@@ -30,7 +30,6 @@ export enum EUserGiftsActionTypes {
   SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS = '@gifts/SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS',
 }
 
-/** Realtime events of the server. */
 export enum EPromoWebsocketActionType {
   WS_PROMO_EXTRA_CASHBACK_PRESENT = '@promo/WS_PROMO_EXTRA_CASHBACK_PRESENT',
   WS_PROMO_USER_GIFTS_UPDATED = '@promo/WS_PROMO_USER_GIFTS_UPDATED',
@@ -65,28 +64,24 @@ export const setGiftsRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const removeGiftAction = defineAction(
-  EUserGiftsActionTypes.REMOVE_GIFT,
-  (giftId: Id) => ({ giftId }),
-  // Stays applied even if the response to an earlier request arrives later.
-  { reapplyAfterOlderResponses: true },
-);
+export const removeGiftAction = defineAction(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: Id) => ({ giftId }), {
+  reapplyAfterOlderResponses: true,
+});
 
 export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
 
-/** Collects the extra cashback of a gift. */
 export const getGiftCollectExtraCashback = defineAction(
   EUserGiftsActionTypes.GET_GIFT_COLLECT_EXTRA_CASHBACK,
   (giftId: Id) => ({ giftId }),
 );
 
-/** Activates a gift. `cb` is called with the outcome. */
+/** Activates a gift. */
 export const getGiftAcceptAction = defineAction(
   EUserGiftsActionTypes.GET_GIFT_ACCEPT,
   (giftId: Id, giftType: GiftType, cb?: (status: ERequestStatus) => void) => ({ giftId, giftType, cb }),
 );
 
-/** Puts a gift into the deposit cart ("set") or removes it ("unset"). `cb` is called on success. */
+/** Puts a gift into the deposit cart ("set") or removes it ("unset"). */
 export const getGiftCartDepositGiftAction = defineAction(
   EUserGiftsActionTypes.GET_GIFT_CART_DEPOSIT_GIFT,
   (giftId: Id, giftType: GiftType, status: 'set' | 'unset', cb?: () => void) => ({ giftId, giftType, status, cb }),
@@ -97,14 +92,13 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** Selects a gift for a slot of the cart, but doesn't tell the server. Without an id the slot is emptied. */
+/** Selects a gift for a slot of the cart, but doesn't tell the server. */
 export const setGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: Id | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
   { reapplyAfterOlderResponses: true },
 );
 
-/** Stores a selection that the server has confirmed. */
 export const confirmGiftCartBonusAction = defineAction(
   EUserGiftsActionTypes.CONFIRM_GIFT_CART_BONUS,
   (giftId: Id | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
@@ -118,16 +112,11 @@ export const undoGiftCartBonusAction = defineAction(
   { reapplyAfterOlderResponses: true },
 );
 
-/**
- * Opens a modal if the player has made the deposit for a gift but hasn't activated it yet. With `afterSetGifts` it
- * waits until the gifts are loaded.
- */
+/** Opens a modal if the player has made the deposit for a gift but hasn't activated it yet. */
 export const showDialogAboutForgottenGiftsAction = defineAction(
   EUserGiftsActionTypes.SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS,
   (afterSetGifts = false) => ({ afterSetGifts }),
 );
-
-// Realtime events
 
 export const wsGiftExtraCashbackPresentAction = defineAction(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,

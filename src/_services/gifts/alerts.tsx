@@ -11,13 +11,11 @@ import type { AlertProps } from '@/system/notifications/types';
 import { useGiftMessages } from './messages';
 import { type BettingRule, usePromoNotificationClose } from './notifications';
 
-/** Asks the player to confirm the e-mail address. Pressing the text sends the confirmation e-mail again. */
 export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   const dispatchAndWait = useDispatchAndWait();
   const user = useUser();
   const { PleaseConfirmYourMail } = useGiftMessages();
   const close = usePromoNotificationClose(id);
-  // This alert has no default status.
   if (!user || !status) return null;
 
   const { email } = user;

@@ -29,7 +29,6 @@ export class GiftsAPI extends ServerApi {
     return this.send('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { expects: 'noError' });
   }
 
-  /** Puts a gift into the deposit cart, or removes it. */
   cashDepositGift(giftId: Id, giftType: GiftType, status: 'set' | 'unset') {
     const body = { offer_id: giftId, offer_type: giftType };
     return this.send(`/jsapi/cash/deposit_gift/${status}`, body, { expects: 'noError' });
@@ -38,7 +37,6 @@ export class GiftsAPI extends ServerApi {
 
 const readAuthError = ({ error }: ErrorBody) => (error === undefined ? undefined : new GiftAuthRequiredException());
 
-/** An `error` takes precedence over `errors`. */
 function readAcceptError({ error, errors }: ErrorBody) {
   if (error === 'another active present found') return new GiftPresentAreActiveException();
   if (error === undefined && omitEmptyErrors(errors).email) return new GiftEmailRequireConfirmException();

@@ -54,7 +54,7 @@ export const gifts = {
 
 // Wrappers that pass the current record from the store to a modal, and close the modal when the record is gone.
 const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftsByIdSelector(giftId)(state));
-/** Also closes the modal once the gift is activated, even if that was done on another device. */
+/** Also closes the modal once the gift is activated. */
 const withInactiveGift = modalForRecord((state, { giftId }: GiftModalSettings) => {
   const gift = getGiftsByIdSelector(giftId)(state);
   return gift?.is_activated ? undefined : gift;
@@ -62,7 +62,7 @@ const withInactiveGift = modalForRecord((state, { giftId }: GiftModalSettings) =
 const withBonus = modalForRecord((state, { bonusId }: BonusModalSettings) =>
   getActiveBonusByIdSelector(bonusId)(state),
 );
-/** For modals about several gifts. Undefined closes the modal, since no gift is left. */
+/** Undefined closes the modal. */
 const emptyToUndefined = <Item>(list: Item[]) => (list.length ? list : undefined);
 
 RegisterModal(EPromoModalNames, {
@@ -76,14 +76,13 @@ RegisterModal(EPromoModalNames, {
     (state, { activationEvent, giftId }: GiftDetailsModalSettings) =>
       activationEvent?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),
-  // `acceptedGift` is only needed once the gift has left the state.
   giftSelectGame: modalForRecord(
     (state, { acceptedGift, giftId }: GamesModalSettings) => getGiftsByIdSelector(giftId)(state) ?? acceptedGift,
   )(GiftSelectGame),
   giftDialogSelectTournament: withGift(GiftSelectTournament),
   giftFreebetConditions: withGift(GiftFreebetConditions),
   giftExtraCashBackCollect: withGift(GiftExtraCashBackCollect),
-  giftExtraCashBackActivated: GiftExtraCashBackActivated, // Needs no gift: its text is always the same.
+  giftExtraCashBackActivated: GiftExtraCashBackActivated,
   giftExtraCashBackDetails: withGift(GiftExtraCashBackDetails),
   giftAntiLooserPresent: modalForRecord((state, { giftIds }: { giftIds: Id[] }) =>
     emptyToUndefined(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),

@@ -6,10 +6,7 @@ import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import type { LabelledValues } from './records';
 import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatusSelector } from './selectors';
 
-/**
- * On mounting, opens a modal if there are gifts whose deposit was made but which aren't activated yet. Loads the gifts
- * first if that hasn't been tried. Does nothing if they are being loaded already, or couldn't be loaded.
- */
+/** On mounting, opens a modal if there are gifts whose deposit was made but which aren't activated yet. */
 export function useShowDialogAboutForgottenGifts() {
   const dispatch = useDispatch();
   const status = useSelector(getGiftsRequestStatusSelector);
@@ -22,7 +19,6 @@ export function useShowDialogAboutForgottenGifts() {
   useEffect(showForgottenGifts, []);
 }
 
-/** Translates the labels and values of a gift's `props`, and flattens their groups. */
 export function useTranslatedProps(lines: LabelledValues) {
   const { t } = useTranslation();
   return lines.flat().map(({ key, value, template_variables }) => ({
@@ -32,7 +28,6 @@ export function useTranslatedProps(lines: LabelledValues) {
   }));
 }
 
-/** Fetches and returns the gifts. */
 export function useGifts() {
   const dispatch = useDispatch();
   const gifts = useSelector(getGiftDataSelector);

@@ -12,7 +12,6 @@ import { getFilterGamesBySectionSelector } from '../selectors';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
-/** Number of games to load at once. */
 const GAMES_CHUNK_COUNT = 60;
 const LAST_PLAYED = 'last-played';
 
@@ -24,7 +23,7 @@ const searchGroups = {
 
 const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
 
-/** State of a category's page: its games, the search in both sections, and the filters, which are stored in the URL. */
+/** State of a category's page: its games, the search in both sections, and the filters. */
 export function useFiltersLogic(section: EGameSections) {
   const dispatch = useDispatch();
   const lang = useLang();
@@ -35,7 +34,7 @@ export function useFiltersLogic(section: EGameSections) {
   const otherSection = section === CASINO ? LIVEDEALERS : CASINO;
   const ownSearch = useLazyGamesSearch(section, searchGroups[section]);
   const otherSearch = useLazyGamesSearch(otherSection, searchGroups[otherSection]);
-  /** Searches both sections after a delay. An empty word ends the search, and the filters apply again. */
+  /** Searches both sections after a delay. */
   const changeHandler = (request: LazyGamesRequest) => {
     if (request.value === '' && hasFilters) applyFilters();
     else ownSearch.changeHandler(request);
@@ -55,7 +54,7 @@ export function useFiltersLogic(section: EGameSections) {
   const list = useSelector(useMemo(() => getFilterGamesBySectionSelector({ section, category }), [section, category]));
   const getPage = (offset?: number) =>
     getGamesBySection({ section, category: [category], limit: GAMES_CHUNK_COUNT, offset });
-  // Last played games are loaded on each visit, other categories only once. An empty list counts as not loaded.
+  // Last played games are loaded on each visit, other categories only once.
   const isLastPlayed = category === LAST_PLAYED;
   useFetch(list.status, isLastPlayed ? getPage() : undefined);
   useFetchOnce(list.games.length ? list.status : ERequestStatus.INIT, isLastPlayed ? undefined : getPage());
@@ -64,13 +63,11 @@ export function useFiltersLogic(section: EGameSections) {
     ownSearch.clearSearch();
     otherSearch.clearSearch();
   });
-  // Removes the search results when the player opens or leaves a category.
   useEffectOn(() => {
     clearSearches();
     return () => clearSearches();
   }, category);
 
-  /** Searches by the selected filters. Without filters, clears the results, unless they are from a search by word. */
   const searchByFilters = () => {
     if (hasFilters) applyFilters();
     else if (!ownSearch.searchWord) clearSearches();
@@ -86,7 +83,6 @@ export function useFiltersLogic(section: EGameSections) {
 
   const fetchMoreGames = () => {
     const offset = list.games.length;
-    // `count` is undefined if the first page failed to load.
     const hasMore = list.count === undefined || offset < list.count;
     if (list.status !== ERequestStatus.PENDING && hasMore) dispatch(getPage(offset));
   };
@@ -106,7 +102,6 @@ export function useFiltersLogic(section: EGameSections) {
     GAMES_CHUNK_COUNT,
     filtersUrlManager,
     category,
-    /** All games of the category. */
     list,
     searchWord: ownSearch.searchWord,
     gamesFromSearch: ownSearch.games,

@@ -5,21 +5,18 @@ import { cancelSearchCall } from '../actions';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { useLazyGamesSearch } from './useLazyGamesSearch';
 
-/** Number of results to load at once. */
 const PAGE_SIZE = 60;
-/** Pages are smaller on phones, but only for casino games. */
 const MOBILE_CASINO_PAGE_SIZE = 40;
 /** In ms. Must be shorter than `SEARCH_DELAY` in `useLazyGamesSearch.ts`, so that the new search isn't cancelled. */
 const CANCEL_DELAY = 300;
 
-/** Returns a function for each change of the text. It cancels the old searches shortly before the new ones start. */
+/** Call `cancelSearch` on each change of the text. It cancels the old searches shortly before the new ones start. */
 export function useCancelSearch() {
   const dispatch = useDispatch();
   const delayed = useDelayedCall(CANCEL_DELAY);
   return { cancelSearch: () => delayed.call(() => dispatch(cancelSearchCall())) };
 }
 
-/** Search results of both sections, and functions that load more of each. */
 export function useGamesSearch() {
   const casino = useLazyGamesSearch(EGameSections.CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(EGameSections.LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);

@@ -8,10 +8,10 @@ import type { EGameSections, GamesSearchRequest } from '../types';
 
 export type LazyGamesRequest = Omit<GamesSearchRequest, 'section'>;
 
-/** Delay between the last key press and the search, in ms. */
+/** In ms. */
 const SEARCH_DELAY = 500;
 
-/** Debounced search by a word or by filters. Each `group` has its own results. An empty word clears them at once. */
+/** Debounced search by a word or by filters. Each `group` has its own results. */
 export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const dispatch = useDispatch();
   const { request: unfinishedRequest, ...stored } = useSelector(
@@ -21,11 +21,9 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   // Until the first page has loaded, the store still contains the results of the previous search.
   const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
-  // The server may also send games of the other section (casino or live dealers). `games` leaves them out, but `count`
-  // and `loadedCount` include them. So this is the number of `games` plus the number of results not loaded yet.
+  // The server's `count` includes games of the other section, which `games` leaves out.
   const count = current.count && current.count - current.loadedCount + current.games.length;
 
-  /** Whether there is a search, running or finished. */
   const isSearch = stored.status !== undefined;
 
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
@@ -40,7 +38,6 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     delayed.call(() => search({ value, category, filters, limit, offset }));
   };
 
-  /** Loads the next page, unless a request is running or the last one has failed. */
   const fetchMore = (request: LazyGamesRequest) => {
     const hasMore = current.loadedCount < (current.count ?? 0);
     if (current.status === ERequestStatus.FULFILLED && hasMore) search({ ...request, offset: current.loadedCount });
@@ -52,7 +49,6 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
     /** Whether nothing was found. */
     error: current.status === ERequestStatus.FULFILLED && current.games.length === 0,
     isSearch,
-    /** Whether the first page is loading. */
     isPending: isFirstPageMissing && current.status === ERequestStatus.PENDING,
     hasFailed: current.status === ERequestStatus.REJECTED,
     changeHandler,

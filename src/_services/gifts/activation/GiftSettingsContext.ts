@@ -2,11 +2,10 @@ import { createContext, type ReactNode } from 'react';
 
 /** Options for all gift tiles of a screen. */
 export interface GiftSettings {
-  /** Whether the tiles are in a modal. Modals that they open are then shown on top of it. */
+  /** Whether the tiles are in a modal. */
   isChildWindow: boolean;
-  /** Called before a tile opens a modal or page, for example to close the surrounding modal. */
+  /** Called before a tile opens a modal or page. */
   additionalAction?: () => void;
-  /** Replaces the tile's own button. */
   customActivateButton?: ReactNode;
 }
 

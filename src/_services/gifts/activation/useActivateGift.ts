@@ -4,10 +4,7 @@ import type { Gift } from '../types';
 import { useGiftRequests } from './useGiftRequests';
 import { useLeaveGiftDetails } from './useGoToCashier';
 
-/**
- * Handlers for a cash bonus. If the bonus needs a deposit, `onActivate` puts it into the deposit cart and opens the
- * cashier. With `stayOnPage`, the cashier isn't opened. `customActivate` is called instead of activating the bonus.
- */
+/** Handlers for a cash bonus. `customActivate` is called instead of activating the bonus. */
 export function useActivateGift(gift: Gift | undefined, stayOnPage = false, customActivate?: () => void) {
   const closeModal = usePromoModalClose(EPromoModalNames.giftDetails);
   const leaveDetails = useLeaveGiftDetails(closeModal, stayOnPage);

@@ -13,7 +13,6 @@ export function useGiftRequests() {
   const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    // Accepted before, but the list hasn't been fetched since.
     if (accepted.has(gift)) {
       await dispatchAndWait(getGiftsAction());
       return done?.(ERequestStatus.FULFILLED);
@@ -25,7 +24,6 @@ export function useGiftRequests() {
     await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, onEnd));
   };
 
-  /** Puts the gift into the deposit cart. Then `done` opens the cashier, unless the player has left meanwhile. */
   const addToDepositCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
     else await dispatchAndWait(getGiftCartDepositGiftAction(id, type, 'set', ifMounted(done)));

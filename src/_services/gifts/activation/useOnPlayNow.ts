@@ -5,10 +5,7 @@ import { EPromoModalNames, usePromoModal } from '../modals';
 import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
-/**
- * Returns a function that starts the gift's game, or opens a modal with its games if there are several. `isNew` is for
- * gifts in the modal with new gifts. The games then open on top of it.
- */
+/** Returns a function that starts the gift's game, or opens a modal with its games if there are several. */
 export function useOnPlayNow(gift: Gift, { isNew = false } = {}) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const dispatch = useDispatch();
@@ -23,8 +20,7 @@ export function useOnPlayNow(gift: Gift, { isNew = false } = {}) {
       const { gid, operator, is_iframe_allowed } = game;
       dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {
-      // A new gift is handed over whole, since it can leave the list of gifts once it is accepted. The second argument
-      // opens the games on top of the current modal.
+      // A new gift is handed over whole, since it can leave the list of gifts once it is accepted.
       chooseGame({ giftId, acceptedGift: isNew ? gift : undefined }, isChildWindow || isNew);
     }
   };

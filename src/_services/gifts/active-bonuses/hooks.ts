@@ -11,7 +11,6 @@ import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './acti
 import type { ActiveBonus } from './records';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector, getRemovalStatusSelector } from './selectors';
 
-/** Fetches the active bonuses. */
 export function useActiveBonuses() {
   return {
     bonuses: useSelector(getActiveBonusesSelector),
@@ -29,11 +28,12 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const removalStatus = useSelector(getRemovalStatusSelector(bonus.bonustransaction));
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Refetches the bonuses after this one has ended. The countdown reaches 0 up to a second before that. */
+    /** Refetches the bonuses after this one has ended. */
     handleGetPromoData: () => {
       // Another player may sign in before the timeout.
       const session = getPlayerSession();
       const refetch = () => session === getPlayerSession() && dispatch(refetchLater(getActiveBonusesAction()));
+      // The countdown reaches 0 up to a second before the bonus ends.
       setTimeout(refetch, Math.max(bonus.timestamp_till_end + 1000 - Date.now(), 0));
     },
     // A removed bonus is shown until the refetched list arrives.

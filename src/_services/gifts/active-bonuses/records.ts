@@ -18,7 +18,7 @@ export const activeBonus = record({
   timestamp_till_end: number(0),
   /** Whether the countdown is paused. It then shows `ttl`. */
   freezed: flag(false),
-  /** Lifetime of the bonus, in hours. */
+  /** In hours. */
   ttl: number(0),
   /** How many times the amount has to be wagered. */
   wager: number(0),
@@ -37,7 +37,6 @@ export type ActiveBonus = Read<typeof activeBonus>;
 
 export const activeBonuses = record({ bonuses: list(activeBonus) });
 
-/** Whether the player is warned about open sports bets before removing a bonus. */
 export const removalNotice = record({ has_active_sport_bets: flag(false) });
 
 /** Event: a gift was activated and has become a bonus. */

@@ -32,7 +32,7 @@ export function* promoActiveBonusesSaga() {
 
 function* getActiveBonuses() {
   const { PromoActiveBonuses } = yield* context('API');
-  // Includes `currency`, since another device may have changed it. In that case all amounts are fetched again.
+  // Includes `currency`, since another device may have changed it.
   yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
   const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
   yield* put(setActiveBonusesAction(bonuses));
@@ -48,7 +48,6 @@ function* askBeforeRemoval({
   const { has_active_sport_bets: hasActiveSportBets } = yield* call(() =>
     PromoActiveBonuses.getPopupCancel({ bonusId, chosenCurrency }),
   );
-  // The modal isn't shown if the player has left the page meanwhile.
   if (history.location.pathname !== pathname) return;
   yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonusId }));
 }
@@ -63,7 +62,6 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
       const isStillActive = bonuses.some(({ bonustransaction }) => isSameId(bonustransaction, bonusId));
       return isStillActive ? false : {};
     },
-    // If a notice has said meanwhile that the outcome is unknown, a second one tells of the success.
     { showsLateSuccess: true },
   );
   yield* put(getActiveBonusesAction());

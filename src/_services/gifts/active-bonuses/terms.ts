@@ -15,10 +15,7 @@ export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
   return wording.lang === ELanguage.ZH ? `${base} x${bonus.wager}` : `${bonus.wager}x ${base}`;
 }
 
-/**
- * Returns the requirement for sports bets, such as "x20 - x50 (Bonus)". It is a range, since a bet's weight depends on
- * its coupon. The "x" comes first here in all languages.
- */
+/** Returns a range such as "x20 - x50 (Bonus)", since the weight of a bet depends on its coupon. */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
   const betWeights = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
   if (!betWeights?.length) return undefined;
@@ -27,14 +24,11 @@ export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) 
   return `x${low}${low === high ? '' : ` - x${high}`} ${getWagerBase(bonus, wording)}`;
 }
 
-/**
- * Returns label and value of the maximum bet. The type `fixed_percent` limits only delayed
- * bonuses. It limits them even if the amount is 0, which means "no limit" for all other types.
- */
 export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Wording): [label: string, value: string] {
   const { max_bet_type, max_bet_amount } = bonus;
   const amount = formatAmount(max_bet_amount);
   if (isDelayed(bonus)) {
+    // `fixed_percent` is a limit even if the amount is 0.
     const isLimited =
       max_bet_type === 'fixed_percent' ||
       (max_bet_amount > 0 && ['fixed', 'bonus', 'bonus_dep'].includes(max_bet_type));
@@ -48,7 +42,6 @@ export function describeMaxBet(bonus: ActiveBonus, { texts, formatAmount }: Word
   return [texts.maxCashBonus, (max_bet_amount > 0 && values[max_bet_type]) || NO_LIMIT];
 }
 
-/** Returns label and value of the maximum withdrawal, or undefined for a delayed bonus. */
 export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount }: Wording) {
   if (isDelayed(bonus)) return undefined;
   const { cap } = bonus;
@@ -61,7 +54,7 @@ export function describeMaxWithdrawal(bonus: ActiveBonus, { texts, formatAmount 
 export function describePenalty(bonus: ActiveBonus, { texts }: Wording) {
   const { penalty_type, penalty_amount, max_bet_type } = bonus;
   if (penalty_type === 'purge') return isDelayed(bonus) ? texts.bonus : texts.bonusFund;
-  // With `fixed_percent` there is always a penalty. Its text is empty if the server doesn't name it.
+  // With `fixed_percent` there is always a penalty.
   if (!penalty_type && max_bet_type !== 'fixed_percent') return texts.noPenalty;
   return penalty_amount > 0 ? String(penalty_amount) : penalty_type;
 }

@@ -15,7 +15,6 @@ import {
   getBonusHistoryTotal,
 } from './selectors';
 
-/** Fetches the bonus history for a date range, page by page, and again when a bonus starts or ends. */
 export function useBonusHistory() {
   const dispatch = useDispatch();
   const [pageNum, setPageNum] = useState(1);
@@ -42,7 +41,6 @@ export function useBonusHistory() {
   };
   useEffectOn(refetchOnChange, areActiveBonusesLoaded, activeIds);
 
-  // If a new date range has fewer pages, selects its last page.
   const pageCount = useSelector(getBonusHistoryPageCount);
   const isPageMissing = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
   useEffect(() => {
@@ -57,7 +55,6 @@ export function useBonusHistory() {
     pageNum,
     setPageNum,
     dateRange,
-    /** The range includes the whole first and last day. */
     onChangeDateRange: (start: Date, end: Date) =>
       setSelectedRange([dayjs(start).startOf('day'), dayjs(end).endOf('day')]),
   };

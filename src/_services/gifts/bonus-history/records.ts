@@ -10,7 +10,6 @@ const bonusHistoryItem = record({
   status: text<'Active' | 'Wagered' | 'Cancelled' | 'Nulled'>(''),
   /** Multiplier: 35 if the bonus has to be wagered 35 times. */
   wager: number(0),
-  /** Amount that has to be wagered. */
   wager_target: number(0),
   /** Wagered amount, as a negative number. */
   wager_bets: number(0),

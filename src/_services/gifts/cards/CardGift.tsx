@@ -12,17 +12,13 @@ interface MediaProps {
 
 export interface CardGiftProps {
   ref?: Ref<View>;
-  /** Small cards can't be selected. */
   size?: 's' | 'm';
   isSelected?: boolean;
-  /**
-   * For a gift that can't be used now. Greys out the picture. A checkbox then looks empty but
-   * can still be pressed.
-   */
+  /** For a gift that can't be used now. Its checkbox can still be pressed. */
   disabled?: boolean;
   /** Shows that the card can be selected. */
   outline?: boolean;
-  /** Button in the top right corner. On small and disabled cards it sticks out over the edge. */
+  /** Button in the top right corner. */
   action?: ReactNode;
   onToggle?: () => void;
   /** Accessibility label of the checkbox. */
@@ -31,7 +27,6 @@ export interface CardGiftProps {
   children?: ReactNode;
 }
 
-/** Card with a gift's picture and, if it can be selected, a checkbox. */
 export function CardGift({
   ref,
   size = 'm',
@@ -75,7 +70,6 @@ export function CardGift({
   );
 }
 
-/** Returns undefined for cards without a checkbox. */
 function getState({ size, isSelected, disabled, outline }: CardGiftProps) {
   if (size === 's') return undefined;
   if (isSelected && !disabled) return 'selected';

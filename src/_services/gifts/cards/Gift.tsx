@@ -74,7 +74,6 @@ export function GiftShortProps({ gift }: GiftProps) {
   );
 }
 
-/** Progress bars for the conditions that activate the gift. */
 export function GiftActivateConditions({ gift }: GiftProps) {
   const { Wagered } = useGiftMessages();
   const getLabel = useGiftLabel(gift);
@@ -104,11 +103,9 @@ export function GiftActivateConditions({ gift }: GiftProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  // Same height for all tiles in a row.
   tile: { flexGrow: 1 },
   titleBox: { minHeight: 40, justifyContent: 'center' },
   title: { width: 120 },
-  // A long value wraps below its label.
   line: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
   conditions: { width: '100%' },
 });

@@ -14,20 +14,17 @@ import { DepositSettingsContext } from './DepositSettingsContext';
 interface DepositBonusSlideProps {
   gift: Gift;
   type: GiftCartSlot;
-  /** Whether the gift is selected. */
   isActive: boolean;
   /** Called without a gift when it is deselected. */
   onChange: (gift?: Gift) => void;
 }
 
-/** Card of a gift that can be selected for a deposit. */
 export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBonusSlideProps) {
   const { t } = useTranslation();
   const getLabel = useGiftLabel(gift);
   const { title, subtitle } = gift.image_description;
   const isLoading = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.PENDING;
   const { customActivate } = useContext(DepositSettingsContext);
-  // Cash bonuses and additional bonuses have different modals for their details.
   const showGift = usePromoModal(type === 'cash_bonus' ? EPromoModalNames.giftDetails : EPromoModalNames.giftInfo);
   const showGiftHelp = () => {
     const activate = customActivate && (() => customActivate(type, gift));

@@ -24,7 +24,6 @@ interface DepositGiftListProps {
   showOnlyDepositFulfilledGifts?: boolean;
 }
 
-/** Deposit gifts that the player can select, in a row for each slot of the cart. */
 export function DepositGiftList({
   onChange,
   selectedCartCashCustom,
@@ -51,7 +50,6 @@ interface SlotProps {
   type: GiftCartSlot;
   getCandidates: typeof getGiftsNotActivatedSelector;
   title: string;
-  /** The selected gift, if the list is controlled. */
   controlledGift?: Gift;
   onChange?: ChangeBonus;
 }

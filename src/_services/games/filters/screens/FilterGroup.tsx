@@ -15,7 +15,6 @@ interface FilterGroupProps {
   menu: ReturnType<typeof useFiltersMenu>;
 }
 
-/** Renders the control for a filter group. Nothing for an unknown type or a group without values. */
 export function FilterGroup({ group, menu }: FilterGroupProps) {
   const hasChoice = group.filter_type === 'boolean' || group.values.length > 0;
   const Control = hasChoice && controls[group.filter_type];
@@ -68,9 +67,7 @@ function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const { minor_units = 2, multiplier } = useSelector(getCurrencySettingsSelector)?.[currency ?? ''] ?? {};
-  // The amounts are in hundredths of the currency. Bitcoin bets are only fractions of a hundredth, but the slider needs
-  // whole values. So it uses the smallest displayed unit: `minor_units` is the number of decimals, and `multiplier` is
-  // 1000 if a currency is displayed in thousandths.
+  // The amounts are in hundredths of the currency. Bitcoin bets are smaller, but the slider needs whole values.
   const scale = Math.max(1, 10 ** (minor_units - 2) * (multiplier || 1));
   const [min, max] = group.values.map(({ id }) => Math.round(Number(id) * scale));
   return (

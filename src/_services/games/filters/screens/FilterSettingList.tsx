@@ -16,14 +16,10 @@ interface FilterSettingListProps {
   setLocalQuery: () => void;
 }
 
-/**
- * Checkboxes for the values of a filter group. The value "0" stands for all: it is checked while no other value is, and
- * can't be unchecked itself.
- */
+/** Checkboxes for the values of a filter group. The value "0" stands for all. */
 export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }: FilterSettingListProps) {
   const { t } = useTranslation();
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
-  // Larger words don't fit into half of the width.
   const hasOneColumn = useWindowDimensions().fontScale > 1.3;
   const { createCheckBoxQuery } = useFilterSettingList(filtersUrlManager);
 

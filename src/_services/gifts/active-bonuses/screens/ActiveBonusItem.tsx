@@ -33,7 +33,6 @@ interface BonusProps {
   bonus: ActiveBonus;
 }
 
-/** Card of an active bonus with its countdown, wagering progress and terms. */
 export function ActiveBonusItem({ bonus }: BonusProps) {
   const texts = useGiftMessages();
   const wording = useWording();
@@ -56,7 +55,6 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
               title={texts.expiresIn}
               totalTime={timestamp_till_end}
               freezed={freezed}
-              // Shown instead while the countdown is frozen.
               ttl={ttl}
               daysLabel={texts.d}
               hoursLabel={texts.h}
@@ -104,7 +102,6 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
   );
 }
 
-/** Progress bar of the wagering. */
 export function BonusProgress({ bonus }: BonusProps) {
   const { Wagered } = useGiftMessages();
   const { getAmount } = useAmount();
@@ -126,11 +123,9 @@ export function BonusProgress({ bonus }: BonusProps) {
   );
 }
 
-/** Wagering requirement for sports bets. */
 export function BonusSportWearing({ bonus }: BonusProps) {
   const { sportWagering, sportWageringDescription } = useGiftMessages();
   const requirement = describeSportsRequirement(bonus, useWording());
-  // This flag hides the requirement.
   const isHidden = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   if (!requirement || isHidden) return null;
   return (
@@ -147,7 +142,6 @@ export function BonusSportWearing({ bonus }: BonusProps) {
   );
 }
 
-/** Maximum bet and maximum withdrawal. */
 export function BonusMaxBetDep({ bonus }: BonusProps) {
   const wording = useWording();
   const [betLabel, maxBet] = describeMaxBet(bonus, wording);
@@ -166,7 +160,6 @@ export function BonusMaxBetDep({ bonus }: BonusProps) {
   );
 }
 
-/** Penalty for breaking the bonus's terms. */
 export function BonusPenaltyDep({ bonus }: BonusProps) {
   const { penalty } = useGiftMessages();
   return (
@@ -176,7 +169,6 @@ export function BonusPenaltyDep({ bonus }: BonusProps) {
   );
 }
 
-/** Row whose children have equal widths. */
 function Row({ isLast = false, children }: { isLast?: boolean; children: ReactNode }) {
   const { divider } = useStylesTheme(getStylesTheme);
   return (

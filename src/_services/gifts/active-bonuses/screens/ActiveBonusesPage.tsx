@@ -18,11 +18,9 @@ export function ActiveBonusesPage() {
   );
 }
 
-/** Swiper with the active bonuses. */
 export function ActiveBonus() {
   const { width } = useWindowDimensions();
   const { bonuses, request, ...links } = useActiveBonuses();
-  // The slide, which is restored when the player returns to the page.
   const { restore, save } = useHistoryMemory<number>('active bonus');
   return (
     <AsyncContent {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
@@ -41,7 +39,6 @@ export function ActiveBonus() {
 
 type Links = Pick<ReturnType<typeof useActiveBonuses>, 'goToPromo' | 'goToTerms' | 'promoLinkShown'>;
 
-/** `promoLinkShown` only concerns the link to the terms. The button to the promotions is always shown. */
 function NoBonuses({ goToPromo, goToTerms, promoLinkShown: hasTermsLink }: Links) {
   const { noBonuses, gifts, termsAndConditions } = useGiftMessages();
   return (
@@ -61,7 +58,6 @@ const PAGE_PADDING = 8;
 
 const stylesBase = StyleSheet.create({
   page: { gap: 32, paddingVertical: 16 },
-  // Approximate height of a bonus
   waiting: { minHeight: 420 },
   swiper: { alignItems: 'center' },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 16 },

@@ -12,7 +12,7 @@ import { type BonusModalSettings, usePromoModalClose } from '../../modals';
 import { getActiveBonusesRemoveAction } from '../actions';
 import type { ActiveBonus } from '../records';
 
-/** Modal that asks to confirm removing a bonus, and shows the resulting balances. */
+/** Modal that asks to confirm removing a bonus. */
 export function Remove({
   id,
   settings: { hasActiveSportBets },
@@ -31,8 +31,7 @@ export function Remove({
   const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
   // `bets` is negative.
   const remaining = bonus_amount + bets + wins;
-  // Only the active bonus is part of `bonusbalance`. The result is never below 0: if that bonus is in another currency,
-  // `bonusbalance` is already 0.
+  // `bonusbalance` contains only the active bonus, and is already 0 if that bonus is in another currency.
   const newBonusBalance = active ? Math.max(bonusbalance - remaining, 0) : bonusbalance;
   const lines = [
     t(

@@ -19,7 +19,6 @@ import type { ActiveBonus } from '../records';
 export function SportWagering({ id, record: bonus }: RecordModalProps<BonusModalSettings, ActiveBonus>) {
   const texts = useGiftMessages();
   const close = usePromoModalClose(id);
-  // This flag hides the table of wager multipliers.
   const hidesMultipliers = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   return (
     <Modal size="m" onClose={close}>
@@ -68,7 +67,7 @@ export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   );
 }
 
-/** Table with the wager multipliers, by the number of odds in a coupon. */
+/** Table with the wager multipliers. */
 export function SportsBetsSettings({ bonus, ...rest }: { bonus: ActiveBonus } & TableProps) {
   const { oddCount, oddFrom, oddTo, wagerMulti } = useGiftMessages();
   const rules = bonus.wagering_setting_sports?.settings;

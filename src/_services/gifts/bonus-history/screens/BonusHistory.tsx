@@ -17,7 +17,6 @@ import { getWagered } from '../../wagering';
 import { useBonusHistory } from '../hooks';
 import type { BonusHistoryItem } from '../records';
 
-/** Table of the bonuses received in a date range. */
 export function BonusHistory() {
   const { t } = useTranslation();
   const lang = useLang();
@@ -35,7 +34,7 @@ export function BonusHistory() {
       <DateRangePicker
         startDate={start.toDate()}
         endDate={end.toDate()}
-        // With any default, the field shows the range above. It would otherwise be empty until the player selects one.
+        // Without a default, the field would be empty until the player selects a range.
         defaultValue={start.toISOString()}
         onChange={({ startDate, endDate }) => onChangeDateRange(startDate, endDate ?? startDate)}
         isOpen={isOpen}
@@ -68,7 +67,6 @@ export function BonusHistory() {
           ))}
         </TableComponent>
       </AsyncContent>
-      {/* If loading another page or range fails, the previous rows stay visible. */}
       {request.status === ERequestStatus.REJECTED && bonuses.length > 0 && (
         <LoadingFailed retry={request.retry} style={stylesBase.failed} />
       )}
@@ -127,7 +125,7 @@ const stylesBase = StyleSheet.create({
   waiting: { minHeight: 330 },
   failed: { minHeight: 0 },
   status: { width: 48 },
-  // Wide enough for an amount in Bitcoin, which wraps after the currency sign.
+  // Wide enough for an amount in Bitcoin.
   amount: { width: 76, paddingRight: 8 },
   wagering: { flex: 1, paddingVertical: 4 },
   more: { paddingLeft: 8 },

@@ -13,7 +13,6 @@ import { NO_LIMIT } from '../../noLimit';
 import { getWagered } from '../../wagering';
 import type { BonusHistoryItem } from '../records';
 
-/** Numbers only, in the phone's own format. */
 const dateFormat = new Intl.DateTimeFormat(undefined, {
   year: 'numeric',
   month: 'numeric',
@@ -23,7 +22,6 @@ const dateFormat = new Intl.DateTimeFormat(undefined, {
   second: 'numeric',
 });
 
-/** Modal with the details of a bonus in the history. */
 export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: BonusHistoryItem }>) {
   const texts = useGiftMessages();
   const { getAmount } = useAmount();
