@@ -10,12 +10,11 @@ import type { ActiveBonus } from './active-bonuses/records';
 import type { BonusHistoryItem } from './bonus-history/records';
 import type { Gift } from './types';
 
-/** Modals about a gift only get its id. `modalForRecord` reads the current gift from the state. */
 export interface GiftModalSettings {
+  /** `modalForRecord` reads the gift with this id from the state. */
   giftId: Id;
 }
 
-/** For a gift that can be selected for a deposit. */
 export interface DepositGiftModalSettings extends GiftModalSettings {
   /** Called instead of activating the gift. */
   customActivate?: () => void;
@@ -24,17 +23,16 @@ export interface DepositGiftModalSettings extends GiftModalSettings {
 }
 
 export interface TournamentsModalSettings extends GiftModalSettings {
-  /** Whether to show the activate button, if the gift isn't activated yet. */
   showActivate: boolean;
 }
 
 export interface GamesModalSettings extends GiftModalSettings {
-  /** A gift from the modal with new gifts. Once it is accepted, a refetch may remove it from the state. */
+  /** Once the gift is accepted, a refetch may remove it from the state. */
   acceptedGift?: Gift;
 }
 
 export interface GiftDetailsModalSettings extends DepositGiftModalSettings {
-  /** The activated gift and its bonus. The next refetch removes the gift from the state. */
+  /** Contains the gift, because the next refetch removes it from the state. */
   activationEvent?: { gift: Gift; bonus?: ActiveBonus };
 }
 

@@ -1,7 +1,7 @@
 import type { DepositTier } from './records';
 import type { Gift } from './types';
 
-/** Returns the tier for a deposit, and the next higher one. A tier is for deposits from `f` to `t`. -1 is no limit. */
+/** Returns the tier for a deposit, and the next higher one. */
 export function getCurrentAndNextDep(
   amount: number,
   tiers: DepositTier[],

@@ -16,19 +16,16 @@ import {
 export type GiftType =
   'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
 
-/** Values for the placeholders of a text. */
 const variables = optional(byKey(unchecked<string | number>()));
 
 const prop = record({ key: text(''), value: text(''), template_variables: variables });
 type Prop = Read<typeof prop>;
 
-/** Labels with their values. Some of them are grouped in lists. */
 export const props = list<Prop | Prop[]>((value, name) =>
   'key' in Object(value) ? prop(value, name) : list(prop)(value, name),
 );
 export type LabelledValues = Read<typeof props>;
 
-/** Fields of both deposit tiers and active bonuses. */
 export const limitFields = {
   max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(''),
   /** In hundredths. In deposit tiers whose `max_bet_type` is `bonus` or `bonus_dep`, a percentage. */
@@ -39,7 +36,7 @@ export const limitFields = {
   cap: number(0),
 };
 
-/** A range of deposits and its bonus. Amounts are in whole units of the currency unless noted. */
+/** Amounts are in whole units of the currency unless noted. */
 const depositTier = record({
   ...limitFields,
   /** The range, `f` to `t`, inclusive. If `t` is -1, there is no upper limit. */
@@ -55,17 +52,16 @@ const depositTier = record({
   cap_percentage: flag(false),
   /** True in all tiers of an active bonus, false in those of a gift. */
   active: flag(false),
-  /** Bonus received, in hundredths. Only in the tiers of an active bonus. */
+  /** Bonus received, in hundredths. */
   bonus_amount: number(0),
 });
 export type DepositTier = Read<typeof depositTier>;
 
-/** Fields of both gifts and active bonuses. */
 export const tiersFields = { amount_type: text<'percentage' | 'fixed' | ''>(''), deps: list(depositTier) };
 
 export const sportsWagering = record({
   min_coeff: number(0),
-  /** -1 means no limit, as in the rows of `settings`. A missing value counts as 0. */
+  /** -1 means no limit. */
   max_coeff: number(0),
   /** Highest bet by currency code, in whole units. */
   max_bet: byKey(number()),
@@ -78,11 +74,11 @@ export const sportsWagering = record({
   event_titles: list(text()),
 });
 
-/** A bonus offered to the player. Amounts are in hundredths of the currency's unit. */
+/** Amounts are in hundredths of the currency's unit. */
 export const serverGift = record({
   id: required(id()),
   type: text<GiftType>(''),
-  /** Deposit needed to activate the gift; 0 if none. */
+  /** Deposit needed to activate the gift. */
   deposit: number(0),
   /** The deposit was made, but the gift isn't activated yet. */
   deposit_fulfilled: flag(false),
@@ -111,14 +107,14 @@ export const serverGift = record({
     wagering_setting_sports: optional(sportsWagering),
   }),
 
-  /** Games in which the gift can be used. Empty for a booster that applies to all games. */
+  /** Empty for a booster that applies to all games. */
   games: list(serverGame),
   game_currency: optional(text()),
   freebet: record({ description: text(''), align: text<'left' | 'center' | 'right'>('left') }),
   /** Given to the player after a loss. */
   antiloser_present: flag(false),
 
-  // Only for an extra cashback, which is accepted once and can be collected later.
+  // Only for an extra cashback
   cashback_available: flag(false),
   cashback_amount: number(0),
   is_accepted: flag(false),
@@ -129,7 +125,6 @@ export type ServerGift = Read<typeof serverGift>;
 
 export const giftsResponse = record({
   gifts: list(serverGift),
-  /** Whether the player is allowed gifts. If this is missing, an empty list means that they aren't. */
   allow_presents: optional(flag()),
 });
 
@@ -147,7 +142,6 @@ export type ExtraCashback = Read<typeof extraCashback>;
 export const updatedGifts = record({ present_ids: list(id()) });
 export type UpdatedGifts = Read<typeof updatedGifts>;
 
-/** An event that opens the promotions page if `redirect_promo` is set. */
 export const promoRedirect = record({ redirect_promo: flag(false) });
 export type PromoRedirect = Read<typeof promoRedirect>;
 
@@ -155,10 +149,7 @@ export type PromoRedirect = Read<typeof promoRedirect>;
 export const missingDeposit = record({ amount: number(0), currency: optional(text()) });
 export type MissingDeposit = Read<typeof missingDeposit>;
 
-/**
- * Limits for sports bets with the active bonus. `max_bet` contains hundredths, by currency code. Without `max_coeff`,
- * the odds have no upper limit.
- */
+/** Limits for sports bets with the active bonus. `max_bet` contains hundredths, by currency code. */
 export const sportsCondition = record({ max_bet: byKey(number()), max_coeff: number(-1), min_coeff: number(0) });
 export type SportsCondition = Read<typeof sportsCondition>;
 

@@ -3,17 +3,16 @@ import type { Id } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ServerGift } from './records';
 
-/** Slots of the deposit cart. Each holds one gift. */
+/** Each slot of the deposit cart holds one gift. */
 export type GiftCartSlot = 'cash_bonus' | 'additional_bonus';
 
 export interface Gift extends Omit<ServerGift, 'games'> {
-  /** Games in which the gift can be used. Empty for a booster that applies to all games. */
+  /** Empty for a booster that applies to all games. */
   games: (CasinoGame | LiveDealersGame)[];
 }
 
 export interface PromoGiftsState {
   requestStatus: ERequestStatus;
-  /** Length of `data`. */
   giftsCount: number;
   data: Gift[];
   cartDepositGiftStatus: ERequestStatus;

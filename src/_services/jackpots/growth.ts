@@ -1,8 +1,7 @@
-/** A growing amount. */
 export interface Growth {
   /** Amount at the time `receivedAt`. */
   amount: number;
-  /** Time of the server's response, in ms. */
+  /** In ms. */
   receivedAt: number;
   currency?: string;
   /** Increase in each period. */
@@ -11,19 +10,16 @@ export interface Growth {
   period: number;
 }
 
-/** Age at which a response is too old to calculate a prize fund from it, in ms. */
+/** In ms. */
 const MAX_RESPONSE_AGE = 5 * 60_000;
 
-/** Newest growth of each tournament's prize fund, by tournament id. Shared by all places that show the fund. */
+/** Shared by all places that show a tournament's prize fund. */
 const growthByFund = new Map<string, Growth>();
 
-/** Returns a jackpot's amount at `time`. It doesn't grow in the first period. */
+/** A jackpot doesn't grow in the first period. */
 export const getJackpotAmount = (time: number, growth: Growth) => addGrowth(countPeriods(time, growth) - 1, growth);
 
-/**
- * Returns a prize fund's amount at `time`. A smaller amount from the server doesn't replace the shown one, except in
- * another currency or after a long time without a response, for example when the phone was asleep.
- */
+/** The shown amount doesn't fall when the server sends a smaller one. */
 export function getPrizeFundAmount(time: number, fundId: string, latest: Growth) {
   const stored = growthByFund.get(fundId);
   if (stored && stored.receivedAt >= latest.receivedAt) return getAmount(time, stored);

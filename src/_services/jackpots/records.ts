@@ -2,7 +2,6 @@ import { byKey, list, number, optional, type Read, record, required, text } from
 
 // All amounts are in hundredths of the record's currency. A `difference` is the increase per second.
 
-/** The app doesn't use `filteredValue`, `localValue` or `updated`. */
 const jackpotTotal = record({
   currency: optional(text()),
   currentValue: number(0),
@@ -18,12 +17,11 @@ const jackpotEntry = record({
   currency: text(''),
   /** Increase in each period. */
   value_dif: number(0),
-  /** Length of a period in ms. */
+  /** In ms. */
   updatePeriod: number(0),
 });
 export type JackpotEntry = Read<typeof jackpotEntry>;
 
-/** All jackpots by id, and their total. */
 export const runningJackpots = record({
   jackpots: required(record({ JackpotTotal: optional(jackpotTotal), jackpots: byKey(jackpotEntry) })),
 });

@@ -2,24 +2,22 @@ import { getJackpotAmount, getPrizeFundAmount } from './growth';
 import { SECOND, useEachSecond } from './useEachSecond';
 
 export interface JackpotIntervalOptions {
-  /** Strings are parsed as integers. */
   amount: number | string;
-  /** Time of the server's response, in ms. The growth starts then, so that all components show the same amount. */
+  /** Time of the server's response, in ms. */
   receivedAt: number;
   currency?: string;
   /** Increase in each period. */
   difference?: number | string;
   /** Length of a period in ms. With 0, the amount doesn't grow. */
   updatePeriod?: number;
-  /** Like an `updatePeriod` of 0. Not used yet. */
   isFixedValue?: boolean;
-  /** The tournament's id, for a prize fund. Unlike a jackpot, it keeps its amount if the server sends a smaller one. */
+  /** Id of the tournament whose prize fund this is. */
   notComeBackToSmallerValue?: string;
   /** While it returns false, the component doesn't rerender. */
   isVisible?: () => boolean;
 }
 
-/** Returns an amount that grows between the server's updates. Rerenders at most once a second. */
+/** Returns an amount that grows between the server's updates. */
 export function useJackpotInterval({
   amount,
   receivedAt,

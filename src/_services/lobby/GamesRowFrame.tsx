@@ -11,7 +11,6 @@ interface GamesRowFrameProps {
   config: GameCategory;
   height: number;
   hasSideTitle: boolean;
-  /** Called for a press on the side title. */
   onPress: () => void;
   children: ReactNode;
 }
@@ -61,6 +60,6 @@ const stylesBase = StyleSheet.create({
   // Extends into the gap before the first game, for a larger touch target.
   side: { ...StyleSheet.absoluteFill, right: -GAP },
   pressed: { opacity: 0.7 },
-  // `GamesSliderTitle` is rotated to be read from bottom to top. This turns the icon upright again.
+  // Turns the icon upright in the rotated title.
   icon: { transform: [{ rotate: '90deg' }] },
 });

@@ -5,7 +5,6 @@ import { SIDE_WIDTH } from './rowLayouts';
 
 interface GamesSliderTitleProps {
   title: string;
-  /** Shown before the title, such as an icon. */
   element?: ReactNode;
   isActive?: boolean;
   /** Height of the row, which is the length of the rotated title. */

@@ -21,13 +21,11 @@ import { GAP, rowLayouts } from './rowLayouts';
 interface HomepageGamesSliderProps {
   gameList?: (CasinoGame | LiveDealersGame)[];
   config: GameCategory;
-  /** Only games of this section are shown. */
   type?: EGameSections;
-  /** Shows placeholders while there are no games. */
   isLoading?: boolean;
 }
 
-/** Row of a category's games. The last cell links to the category's page. Memoized, since a lobby has many rows. */
+/** Memoized, since a lobby has many rows. */
 export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   gameList = [],
   config,
@@ -35,7 +33,6 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   isLoading = false,
 }: HomepageGamesSliderProps) {
   const { t } = useTranslation();
-  // The scroll position, which is restored when the player returns to the lobby.
   const { restore, save } = useHistoryMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLayouts[useSelector(getLayoutVersionSelector)];

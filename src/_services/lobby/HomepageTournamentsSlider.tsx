@@ -16,9 +16,7 @@ import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { PROMO_HEIGHT } from './rowLayouts';
 
 interface HomepageTournamentsSliderProps extends Pick<AsyncContentProps, 'status' | 'retry'> {
-  /** Name of the row. A lobby can have several. */
   row: string;
-  /** Undefined until it is loaded. */
   promoList?: JoinedPromo[];
 }
 
@@ -33,7 +31,6 @@ export function HomepageTournamentsSlider({ row, promoList, ...request }: Homepa
 
 function PromoCards({ row, promoList }: { row: string; promoList: JoinedPromo[] }) {
   const { width } = useWindowDimensions();
-  // The slide, which is restored when the player returns to the lobby.
   const { restore, save } = useHistoryMemory<number>(`promotions ${row}`);
   const count = promoList.length;
   // Whether there is space for parts of the neighbouring slides.
@@ -70,7 +67,6 @@ const services = {
   [EAllPromoType.GAME_OF_MONTH]: EInitDataServices.PROMOTIONS,
 };
 
-/** Renders nothing if the promotion's service is disabled. Its empty slide stays. */
 function EnabledPromo({ promo }: { promo: JoinedPromo }) {
   const isEnabled = useSelector(getIsServiceEnabledSelector(services[promo.promo_type]));
   return isEnabled ? renderCard(promo) : null;
@@ -97,7 +93,7 @@ const GAP = 8;
 const SLIDE_WIDTH = MAX_CARD_WIDTH + 2 * GAP;
 
 const stylesBase = StyleSheet.create({
-  // Height of the slides and their pagination, so that the page doesn't jump after loading.
+  // Keeps the page from jumping after loading.
   block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
   slide: { paddingHorizontal: GAP },
   card: { width: '100%', maxWidth: MAX_CARD_WIDTH, height: 256 },

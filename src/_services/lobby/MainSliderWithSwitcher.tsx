@@ -10,25 +10,21 @@ import { GAP } from './rowLayouts';
 import { SideTitledRow } from './SideTitledRow';
 
 interface SwitchValue {
-  /** Short label of the tab. */
   label?: string;
   /** Accessibility label of the tab. */
   name: string;
   list: CasinoGame[];
-  /** Returns a copy of the game for its card, for example with other tags. */
   gameModifier: (game: CasinoGame) => CasinoGame;
 }
 
 /** Row of casino games with tabs for two lists. */
 export function MainSliderWithSwitcher({ values, sliderTitle }: { values: SwitchValue[]; sliderTitle: string }) {
-  // Starts with the first list that has games.
   const [selected, setSelected] = useState(() =>
     Math.max(
       values.findIndex(({ list }) => list.length),
       0,
     ),
   );
-  // The scroll position, which is restored when the player returns to the lobby.
   const { restore, save } = useHistoryMemory<number>(`${sliderTitle} ${selected}`);
   const selectedValue = values[selected];
   if (!selectedValue) return null;
@@ -38,7 +34,6 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       height={CARD_HEIGHT}
       side={
         <GamesSliderTitle
-          // The title is written upwards, along the cards' height.
           length={CARD_HEIGHT}
           title={sliderTitle}
           // The title's colour tells the two lists apart.

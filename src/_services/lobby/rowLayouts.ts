@@ -11,7 +11,6 @@ const { CASINO, LIVEDEALERS } = EGameSections;
 const squareCard = { width: 192, height: 192 };
 const portraitCard = { width: 184, height: 216 };
 
-/** Layout of the rows of games, by layout version. */
 export const rowLayouts: Record<ELayoutVersion, RowLayout> = {
   [ELayoutVersion.B2B1]: {
     hasSideTitle: true,
@@ -24,7 +23,6 @@ export const rowLayouts: Record<ELayoutVersion, RowLayout> = {
 /** Height of the promotions carousel, including its pagination. */
 export const PROMO_HEIGHT = 288;
 
-/** Space between two cards, and between a side title and the first card. */
 export const GAP = 8;
 /** Width of the column for a side title. */
 export const SIDE_WIDTH = 36;

@@ -28,11 +28,10 @@ export const getLotteryDetails = defineAction(
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-/** Stores a round with its details. */
 export const setLottery = defineAction(
   ELotteryDetailsActionTypes.SET_LOTTERY,
   (lottery: Lottery) => ({ lottery }),
-  // A list of lotteries that was requested earlier may arrive later. The details are then stored again.
+  // A list of lotteries that was requested earlier may arrive later.
   { reapplyAfterOlderResponses: true },
 );
 

@@ -15,18 +15,16 @@ export const serverLottery = record({
   manual_draw_url: optional(text()),
   /** Prize of each winner: an amount or a text. */
   prize: unchecked<string | number | undefined>(),
-  /** Shown if `prize_fund_amount` is 0. Can be a text, for prizes other than money. */
+  /** Shown if `prize_fund_amount` is 0, for prizes other than money. */
   prize_fund: unchecked(),
   prize_fund_amount: number(0),
   ticket_price: number(0),
   previous_rounds: previousRounds,
-  /** Link to the draw at RANDOM.ORG. */
   random_org_url: optional(text()),
   is_random_org: flag(false),
   user_tickets: number(0),
   user_tickets_today: number(0),
   user_tickets_win: number(0),
-  /** An amount or a text. */
   user_total_win: unchecked<string | number | undefined>(),
 });
 export type ServerLottery = Read<typeof serverLottery>;

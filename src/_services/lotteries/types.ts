@@ -13,7 +13,6 @@ export interface Lottery extends Competition {
   promo_type: EAllPromoType.LOTTERY;
   description: ByLang<string>;
   finishDate?: string;
-  /** Picture of the lottery's card. */
   imageSrc: ByLang<ThumbImage>;
   maxDailyTickets: number;
   maxWinners: number;
@@ -22,7 +21,7 @@ export interface Lottery extends Competition {
   manualDrawUrl?: string;
   /** Prize of each winner. */
   prize?: string | number;
-  /** All prizes, as the server sends them. Shown if `prizeFundAmount` is 0. */
+  /** Shown if `prizeFundAmount` is 0. */
   prizeFund?: unknown;
   prizeFundAmount: number;
   ticketPrice: number;

@@ -37,7 +37,7 @@ const {
   ONBOARDING_GIFTS_IDS,
 } = ELocalStorageKeys;
 
-/** Delay before the hints about registration and deposits show, in ms. */
+/** In ms. */
 const HINT_DELAY = 10_000;
 /** In hundredths of a euro. */
 const LOW_BALANCE = 1000;
@@ -69,7 +69,7 @@ function* checkRegistration() {
   if (!(yield* select(getUserIsLogged))) yield* put(showOnboardingRegistration());
 }
 
-/** Shows the hints about bonuses in the cashier and about free gifts. Without free gifts, may show the deposit hint. */
+/** Shows the hints about bonuses in the cashier, free gifts and deposits. */
 function* checkGifts() {
   // An empty list may not have loaded yet.
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
@@ -78,7 +78,6 @@ function* checkGifts() {
   const canSelectBonuses =
     (yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.T8665_ONBOARDING_CASHIER))) &&
     (yield* select(getUserAllowPresentsSelector));
-  // The hint in the cashier explains how to select a cash bonus for a deposit, so there has to be one.
   if (canSelectBonuses && (yield* select(getGiftsNotActivatedSelector('cash_bonus'))).length) {
     yield* put(showOnboardingCashierGifts());
   }
@@ -104,7 +103,6 @@ function* checkCashier() {
   if (isOver && isSameId(playerId, yield* getIdIfBalanceIsLow())) yield* put(showOnboardingCashier());
 }
 
-/** Returns the player's id if the balance is low and the player has never made a deposit. */
 function* getIdIfBalanceIsLow() {
   const user = yield* select(getLoggedUser);
   if (!user || user.has_payin_invoices) return;
@@ -122,7 +120,6 @@ function* getIdIfBalanceIsLow() {
 const getFreeGifts = (state: RootState) =>
   getGiftDataSelector(state).filter(({ is_activated, deposit }) => !is_activated && deposit === 0);
 
-/** Whether the gifts have changed since the player dismissed their hint. */
 async function haveChanged(gifts: Gift[]) {
   const list = readJson(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS));
   const dismissedIds = new Set(Array.isArray(list) ? list.map(String) : []);
@@ -130,7 +127,6 @@ async function haveChanged(gifts: Gift[]) {
   return ids.size !== dismissedIds.size || [...ids].some((id) => !dismissedIds.has(id));
 }
 
-/** Hides a dismissed hint until the end of the day. */
 function* snooze(key: ELocalStorageKeys) {
   yield* call(localStorageManager.setValue, key, dayjs().endOf('day').toDate().toUTCString());
 }

@@ -78,7 +78,7 @@ function* isLoading() {
   return (yield* select(getGiftsRequestStatusSelector)) === ERequestStatus.PENDING;
 }
 
-/** Fetches the gifts. Returns false if the player isn't signed in. */
+/** Returns false if the player isn't signed in. */
 function* getUserGifts() {
   const { PromoGifts } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
@@ -98,21 +98,19 @@ function* getUserGifts() {
   }
 }
 
-/** Removes each gift when it expires. If the phone's clock is ahead, the refetch restores the gift. */
 function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
   const upcoming = gifts.filter(({ time }) => time > Date.now()).sort((a, b) => a.time - b.time);
   for (const gift of upcoming) {
     yield* sleep(gift.time - Date.now());
-    // A gift to play, such as free spins, may last longer than `time`. The refetch shows whether it is over.
+    // A gift to play, such as free spins, may last longer than `time`.
     if (getNextStep(gift) !== 'play') yield* put(removeGiftAction(gift.id));
-    // The server's clock may be slightly behind. `spread` adds a random time, since the gifts of many players may
-    // expire at the same moment.
+    // The server's clock may be slightly behind, and the gifts of many players may expire at the same moment.
     yield* delay(1000 + spread(SCREEN_SPREAD));
     yield* put(refreshGiftsAction());
   }
 }
 
-/** On the promotions page, returns the player's previous section. The server lists that section's gifts first. */
+/** The server lists the gifts of the player's previous section first. */
 function* getLastSection() {
   const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('promo/promotions')) return undefined;
@@ -125,15 +123,11 @@ function* getLastSection() {
   return isFrom(finance) ? 'finance' : undefined;
 }
 
-/**
- * Sends a request that changes a gift. If the response is lost, `undo` reverts the local state, and the gifts are
- * refetched. `isDone` then finds out whether the change was made.
- */
+/** Sends a request that changes a gift, and refetches the gifts if the response is lost. */
 function* changeGift(request: () => Promise<unknown>, giftId: Id, isDone: (gift?: Gift) => boolean, undo?: Action) {
   /** Returns an empty response if the change was made, false if it wasn't, and undefined if that is unknown. */
   function* verify() {
     if (undo) yield* put(undo);
-    // Unknown, since the player isn't signed in any more.
     if (!(yield* call(getUserGifts))) return undefined;
     return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : false;
   }
@@ -172,13 +166,11 @@ function* finishAccepting({ cb }: ReturnType<typeof getGiftAcceptAction>, outcom
   cb?.(outcome);
 }
 
-/** Confirmed selections for the deposit. Each load of the gifts replaces this object: see `isReloaded` below. */
 const getCart = ({ promoGifts }: RootState) => promoGifts.cart;
 
-/** The slots of the deposit cart for which a change is being sent. */
 const changingSlots = new Set<GiftCartSlot>();
 
-/** Selects a gift for the deposit, or deselects it. The cashier shows the change as soon as it is sent. */
+/** Selects a gift for the deposit, or deselects it. */
 function* getGiftCartDepositGiftSaga({
   giftId,
   giftType,
@@ -189,22 +181,22 @@ function* getGiftCartDepositGiftSaga({
   const selectedId = status === 'set' ? giftId : undefined;
   const undo = undoGiftCartBonusAction(slot);
   const { PromoGifts } = yield* context('API');
-  // Changes of the same slot are sent one after another, to keep their order. At the end of each, `storeStatus` (above)
-  // dispatches this action. The cashier doesn't show a waiting change, since a deposit wouldn't use it yet.
+  // Changes of the same slot are sent one after another, to keep their order.
   while (changingSlots.has(slot)) yield* take(setGiftCartDepositGiftStatusAction);
   changingSlots.add(slot);
   const cart = yield* select(getCart);
   try {
+    // The cashier doesn't show the selection earlier, since a deposit wouldn't use it yet.
     yield* put(setGiftCartBonusAction(selectedId, slot));
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
     yield* changeGift(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
   } catch (error) {
-    // If the response was lost, `changeGift` has already done this. Doing it again changes nothing.
     yield* put(undo);
     throw error;
   } finally {
     changingSlots.delete(slot);
   }
+  // Each load of the gifts replaces the `cart` object.
   const isReloaded = cart !== (yield* select(getCart));
   yield* put(confirmGiftCartBonusAction(selectedId, slot));
   // The reloaded gifts may be newer than this late response: a deposit may already have used the selected one.
@@ -212,8 +204,8 @@ function* getGiftCartDepositGiftSaga({
   cb?.();
 }
 
-/** Refetches the gifts, since the cart may have changed or the gift may be gone. */
 function* handleError(error: unknown) {
+  // The cart may have changed, or the gift may be gone.
   yield* put(refreshGiftsAction());
   return errorNotice(error);
 }
@@ -226,7 +218,7 @@ function* checkToShowDialogAboutForgottenGiftsSaga({
   if (forgotten.length) yield* put(sagaPromoModal(EPromoModalNames.giftsDepositFulfilled));
 }
 
-/** Waits until a load has ended with one of the statuses and no other follows. `INIT`: the session has expired. */
+/** The status of the gifts becomes `INIT` when the session expires. */
 export function* waitForGifts(statuses = [ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT]) {
   do {
     yield* take([setGiftsAction, setGiftsRequestStatusAction]);

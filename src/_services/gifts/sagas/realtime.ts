@@ -47,13 +47,12 @@ import { parseGift } from '../parsers';
 import { getGiftsByIdsSelector } from '../selectors';
 import { waitForGifts } from './gifts';
 
-/** Delay of the notices about a missing confirmation and about a ban, in ms. */
+/** In ms. */
 const NOTICE_DELAY = 1000;
 
 const createWarning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
 const createErrorNotice = (name: NotificationName) => sagaPromoNotification(name, { status: 'error' });
 
-/** Events that only show a notice. */
 const notices = [
   [wsPromoUserPresentUnavailable, createWarning(names.promoPresentIsNotAvailable)],
   [wsPromoUserConfirmRequired, createWarning(names.giftEmailRequireConfirm)],
@@ -62,7 +61,6 @@ const notices = [
   [wsPromoInsufficientFundsSnrError, createErrorNotice(names.promoInsufficientFundsSnrError)],
 ] as const;
 
-/** Notices that ask the player to confirm something before activating a gift, by the event's condition. */
 const conditionNotices: Record<string, NotificationName> = {
   personality: names.promoGiftConditionPersonalityPersonality,
   phone: names.promoGiftConditionPersonalityPhone,
@@ -106,7 +104,6 @@ function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGi
   yield* put(getActiveBonusesAction());
 }
 
-/** Opens the modal about new gifts, or adds them if it is already open. */
 function* showNewGifts(ids: Id[]) {
   const newIds = (yield* select(getGiftsByIdsSelector(ids))).map(({ id }) => id);
   if (!newIds.length) return;
@@ -115,7 +112,7 @@ function* showNewGifts(ids: Id[]) {
   }));
 }
 
-/** Opens a modal. If it is already open, only updates its settings, so that it keeps its place in the queue. */
+/** If the modal is already open, it keeps its place in the queue. */
 function* showOrUpdateModal<Settings extends object>(
   id: ModalName<Settings>,
   createSettings: (current: Partial<Settings>) => Settings,
@@ -128,7 +125,6 @@ function* showOrUpdateModal<Settings extends object>(
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
   if (data.redirect_promo) go('/account/promo');
   yield* put(getUserInfo());
-  // After a redirect, the promotions page also fetches the gifts, but joins this request.
   yield* put(refreshGiftsAction());
 }
 
@@ -167,7 +163,6 @@ function* wsPromoUserAcceptFreespinErrorTaker({
   yield* put(sagaPromoNotification(names.promoMakeDepositAmount, { status: 'warning', settings }));
 }
 
-/** Shows the new bonus, in place of the gift's details if they are open. */
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
   const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   const gift = parseGift(data.gift, mediaUrl, layoutVersion, sportUrl);
@@ -178,7 +173,7 @@ function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof 
 }
 
 function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
-  // Nothing else happens after a redirect: the promotions page fetches the gifts when it opens.
+  // The promotions page fetches the gifts when it opens.
   if (data.redirect_promo) go('/account/promo');
   else yield* refreshAll();
 }
@@ -189,7 +184,6 @@ function* wsPromoCashbonusConditionSportsErrorTaker({ data }: ReturnType<typeof 
   const rates = yield* select(getExchangeRates);
   const { max_bet: limits } = data;
   const settings = {
-    // Converted if the event lacks the player's currency.
     maxbetRaw: limits[destination] ?? toUserCurrency({ ...rates, amount: limits[source] ?? 0, source, destination }),
     maxCoeff: formatLimit(data.max_coeff),
     minCoeff: data.min_coeff,
@@ -235,7 +229,7 @@ function* updatedBonuses() {
   yield* put(getActiveBonusesAction());
 }
 
-/** Formats hundredths as an amount, by default in the player's currency. */
+/** `value` is in hundredths. */
 function* formatAmount(value: number, currency?: string) {
   return AmountManager.getIntNumberFormat({
     value,

@@ -69,10 +69,6 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   const findSelected = (slot: GiftCartSlot) => gifts.find((gift) => isSameId(gift.id, selectedIds[slot]));
   const selected = { cash_bonus: findSelected('cash_bonus'), additional_bonus: findSelected('additional_bonus') };
 
-  /**
-   * Accepts the selected gifts in parallel, and closes the modal when all are accepted. If one fails, the modal closes
-   * at once, and a notice shows the error.
-   */
   const onActivateBonuses = () => {
     const selectedGifts = Object.values(selected).filter((gift) => gift !== undefined);
     let pending = selectedGifts.length;

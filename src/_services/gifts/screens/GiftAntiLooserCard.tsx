@@ -31,7 +31,6 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
   );
 }
 
-/** Returns the handlers for the tile's button, and the `additionalAction` of `GiftSettingsContext`. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();
@@ -39,7 +38,6 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const showAttention = usePromoModal(EPromoModalNames.giftAttention);
   const playNow = useOnPlayNow(gift, { isNew: true });
 
-  /** Accepts the gift, then plays it. Opens the promotions if it can't be accepted. */
   const acceptAndPlay = () => {
     const { pathname } = history.location;
     // Also runs after the card has unmounted, since accepting the gift can remove it from the list.

@@ -14,7 +14,6 @@ import { type GiftModalSettings, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-/** Texts by `activate_error_reason`. */
 const warnings: Record<string, string> = {
   personality: 'Please fill in all the information on your profile page to activate your present.',
   phone: 'Please confirm your phone number to activate your present.',
@@ -71,10 +70,7 @@ export function GiftAttention({ id, record: gift }: RecordModalProps<GiftModalSe
   );
 }
 
-/**
- * Returns a function that puts the gift into the deposit cart and opens the cashier, or accepts a gift that needs no
- * deposit now. In both cases all modals close.
- */
+/** Returns the handler of the modal's confirm button. */
 export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();

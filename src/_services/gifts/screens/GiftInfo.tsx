@@ -73,7 +73,6 @@ export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = fals
   };
 }
 
-/** Shows the minimum deposit if a cash bonus needs one. Otherwise shows the conditions from the server. */
 function ActivationConditions({ gift }: { gift: Gift }) {
   const { t } = useTranslation();
   const { activationCondition, Deposit, from } = useGiftMessages();

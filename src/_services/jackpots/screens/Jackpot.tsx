@@ -15,10 +15,9 @@ interface JackpotProps {
   operator?: string;
 }
 
-/** Increase per second if the server sends none. */
+/** In hundredths per second. */
 const DEFAULT_DIFFERENCE = 27;
 
-/** Jackpot with a growing amount. */
 export function Jackpot({ label, currency, currentValue = 0, difference, operator }: JackpotProps) {
   const { chipKind, Logo } = getOperatorStyle(operator);
   return (

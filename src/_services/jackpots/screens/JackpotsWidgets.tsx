@@ -32,7 +32,6 @@ export function JackpotsWidgets() {
 }
 
 interface JackpotsCarouselProps {
-  /** Also set before the first response, so that its card can show a spinner. */
   total?: JackpotTotal;
   groups: JackpotWidgetGroup[];
   isLoaded: boolean;
@@ -133,7 +132,6 @@ const stylesBase = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  // Partly covered by the cards.
   coins: { position: 'absolute', top: 44 },
   left: { left: 32 },
   right: { right: 32, transform: [{ scaleX: -1 }] },

@@ -29,7 +29,6 @@ import { LiveDealersList } from './LiveDealersList';
 /** Widgets of the live-dealer lobby. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const lang = useLang() ?? '';
-  // The B2B2 layout doesn't show the promoted tables.
   const hasPromotedTables = useSelector(getLayoutVersionSelector) !== ELayoutVersion.B2B2;
   useLiveTableUpdates();
 
@@ -39,7 +38,6 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const gamesRequest = useFetchOnce(status, getGamesForMain(EGameSections.LIVEDEALERS));
   const promoRequest = useFetch(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   const promoRows = useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]));
-  // Refetches the promotions when one of them starts or ends.
   useRefetchOnRoundChange({ nextStateCounter: getNextLobbyRoundChange(promoRows) }, getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 

@@ -6,27 +6,23 @@ import { useFetch } from '@/core/queries/useFetch';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
-// In windows that are narrower than `breakpoint`, the grid always has four cards.
 const wideCards = { breakpoint: 800, cardWidth: 270 };
 const narrowCards = { breakpoint: 769, cardWidth: 192 };
 /** Space beside the grid in wide windows. */
 const MARGINS = 192;
 const GAP = 8;
 
-/** Returns the number of tables in the grid: four in narrow windows, otherwise depending on the width. */
 export function useLiveDealersCardCount() {
   const { width } = useWindowDimensions();
   const { breakpoint, cardWidth } =
     useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wideCards : narrowCards;
   if (width < breakpoint) return 4;
   const fitting = Math.floor((width - MARGINS + GAP) / (cardWidth + GAP));
-  // Two columns don't count. Just above the breakpoint no others fit, so only promoted tables
-  // show.
+  // Two columns don't count, so just above the breakpoint only promoted tables show.
   const columns = fitting - 2;
   return 2 * columns;
 }
 
-/** Loads the promoted tables and the tables of the grid, and returns both. */
 export function useLiveDealersList() {
   const cardCount = useLiveDealersCardCount();
   const { games, promo, status } = useSelector(getLiveDealersPromoSelector);

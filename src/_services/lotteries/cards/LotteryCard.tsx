@@ -21,7 +21,6 @@ interface LotteryCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Card of a lottery round: its prize fund, with the player's tickets and the ticket price in the footer. */
 export function LotteryCard({ promo, style }: LotteryCardProps) {
   const { t } = useTranslation();
   const gameCurrency = useSelector(getUserGameCurrencySelector);

@@ -20,14 +20,13 @@ import type { Lottery } from '../types';
 import { LotteryPageCardsTicket } from './LotteryPageCardsTicket';
 import { LotteryPageStepCards } from './LotteryPageStepCards';
 
-/** Page of one lottery round, with the player's tickets. */
 export function LotteryPage() {
   const { t } = useTranslation();
   const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
-  // Without a date no round matches. The request then redirects to the page of the round that the server chooses.
   const roundSlug = `${slug}/${date}`;
   const lottery = useSelector(getLotteryBySlugSelect(roundSlug));
+  // Without a date, the request redirects to the page of the round that the server chooses.
   const request = useCompetitionFetch(getLotteryDetails(slug, date), lottery);
 
   if (!lottery) {

@@ -11,7 +11,6 @@ import { ELotteryModalNames, type TicketModalSettings, useLotteryModal } from '.
 import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
-/** Shows how many tickets and winning tickets the player has in this round. Loads their list only if there are any. */
 export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
   return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
 }
@@ -44,11 +43,9 @@ interface CardTicketProps {
   title: string;
   count: number;
   modalSettings: TicketModalSettings;
-  /** Highlights the card. */
   kind?: 'primary';
 }
 
-/** Shows how many tickets there are. A press on the number lists them. */
 function CardTicket({ title, count, modalSettings, kind }: CardTicketProps) {
   const themed = useStylesTheme(getStylesTheme);
   const showTickets = useLotteryModal(ELotteryModalNames.ticketListModal);

@@ -13,7 +13,7 @@ export enum EFileUploaderActionTypes {
 }
 
 export interface FileToUpload {
-  /** Name of the upload area. It identifies the upload in the other actions. */
+  /** Name of the upload area. */
   uploadIdentifier: Id;
   uploadType: ETargetUpload;
   files: UploadFile[];
@@ -28,7 +28,7 @@ export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO
   ...upload,
 }));
 
-/** Removes the first upload in the queue whose identifier is in the list. Only one, even if several match. */
+/** Removes the first upload in the queue whose identifier is in the list. */
 export const removeFileToUpload = defineAction(
   EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
   (uploadIdentifier: Id[]) => ({ uploadIdentifier }),

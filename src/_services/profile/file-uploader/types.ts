@@ -11,14 +11,11 @@ export interface FileUploadQueueItem {
   files: UploadFile[];
   /** Name of the upload area. */
   identifier: Id;
-  /** Payment method that the files belong to. */
   paymentGroup?: Id;
   complete: boolean;
   /** From 0 to 1. */
   progress: number;
-  /** Error from uploading the files or from saving them as a document. */
   error: string;
-  /** Server response to all files, once complete. */
   response?: UploadedFile;
 }
 

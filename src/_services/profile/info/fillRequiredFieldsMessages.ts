@@ -3,10 +3,7 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
 
-/**
- * Texts about account details. The app only uses `placeholderNick`. The form for missing account details
- * has its own texts, in `auth/required-fields/messages.ts`.
- */
+/** The form for missing account details has its own texts, in `auth/required-fields/messages.ts`. */
 export function useFillRequiredFieldsTranslationMessages() {
   const { t } = useTranslation();
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
@@ -21,7 +18,6 @@ export function useFillRequiredFieldsTranslationMessages() {
           "Just a few more clicks and you'll receive a welcome package including 200 free spins for 10 days in a row and 200% on your first deposit!",
         ),
 
-    // Placeholders
     placeholderEmail: t('Email'),
     placeholderNick: t('Nickname'),
     placeholderFirstName: t('Name'),
@@ -41,14 +37,12 @@ export function useFillRequiredFieldsTranslationMessages() {
     placeholderPassword: t('Password'),
     placeholderConfirmPassword: t('Confirm Password'),
 
-    // Errors
     dateError: t('Please enter a valid DOB over the age of 18'),
     isPasswordNotEqual: t('Please ensure your passwords match before proceeding'),
     isWrongPassword: t('Must be minimum 8 characters (letters and numbers) and not identical to the username or email'),
     termsError: t('Please agree with our terms and conditions'),
     termsOntarioError: t('You must confirm you are not a PEP/HIO'),
 
-    // Consents
     /** HTML. */
     termsLabel: (termsUrl: string, policyUrl: string, age: string) =>
       t(

@@ -6,10 +6,10 @@ import { useQuery } from '@/core/routing/hooks';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { SERVER_ERROR } from '@/ui/form';
 
-/** Whether the editors are open from the start, as after a link that asks to complete the profile. */
+/** A link that asks to complete the profile opens the editors. */
 export const useAreEditorsOpenAtFirst = () => Boolean(useQuery().get('showEditable'));
 
-/** Form for a missing field of the profile. Once saved, the page shows the value instead of the editor. */
+/** Form for a missing field of the profile. */
 export function useProfileEditor<Values extends FieldValues>(defaultValues: DefaultValues<Values>) {
   const dispatchAndWait = useDispatchAndWait();
   const [isEdit, setIsEdit] = useState(useAreEditorsOpenAtFirst());
@@ -23,7 +23,6 @@ export function useProfileEditor<Values extends FieldValues>(defaultValues: Defa
   return {
     form,
     save,
-    /** Props for `Editor`. */
     editor: {
       form,
       isEdit,

@@ -12,16 +12,13 @@ import type { ProfileMenuItem } from './types';
 
 interface AccountMenuProps {
   menuItems: ProfileMenuItem[];
-  /** Subpages of the current page. */
   mobileSubMenu?: ProfileMenuItem[];
   isHideMenu?: boolean;
 }
 
-/** Navigation between the account's pages. Scrolls the current page's button to the left edge. */
 export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: AccountMenuProps) {
   const { getLocationWithoutLang } = useGetLocation();
   const path = getLocationWithoutLang(useLocation().pathname);
-  // On a subpage, this is the subpage's title.
   usePageTitle(findActiveItem(menuItems, path)?.title());
   return (
     <>
@@ -32,7 +29,6 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
 }
 
 function PagesStrip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
-  // On a subpage, this is the item of the page above it.
   const activePath = items.find(({ to }) => path.includes(to))?.to;
   return (
     <Strip selected={activePath ?? ''}>

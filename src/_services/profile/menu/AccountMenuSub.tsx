@@ -7,24 +7,21 @@ import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { ProfileMenuItem } from './types';
 
-/** Colours of the status icons. Other icons keep their own. */
 export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
   'checkmark-success': 'success-500',
   'checkmark-verify': 'primary-1-200',
   'checkmark-error': 'error-500',
-  // No status uses it yet.
   dot: 'warning-500',
   pending: 'warning-500',
 };
 
-/** Returns a status icon's meaning for screen readers. "checkmark-verify" has none: there is no status yet. */
+/** Returns a status icon's meaning for screen readers. */
 export function getIconMeaning(name?: IconName) {
   if (name === 'checkmark-success') return i18n.t('confirmed');
   if (name === 'checkmark-error') return i18n.t('unconfirmed');
   return name === 'pending' ? i18n.t('Pending') : undefined;
 }
 
-/** Links to the subpages of the current page, on phones. */
 export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
   const themed = useStylesTheme(getStylesTheme);
   return (

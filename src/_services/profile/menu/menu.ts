@@ -9,7 +9,6 @@ import {
   isTypeExists,
 } from './verificationUrlMaps';
 
-/** Converts the subpages of a path to menu items. Leaves out pages whose service is disabled. */
 export const toMenu = (
   parentPath: string,
   pages: MenuPage[],
@@ -24,7 +23,6 @@ export const toMenu = (
       subMenu: toMenu(parentPath + path, subpages, services),
     }));
 
-/** Creates the menu items of the verification pages, with their status icons. */
 export const createVerificationMenu = (parentPath: string, items: VerificationItem[]): ProfileMenuItem[] =>
   removeDuplicates(
     items
@@ -45,7 +43,7 @@ export const createVerificationMenu = (parentPath: string, items: VerificationIt
       }),
   );
 
-/** The server may send a page twice. The last one counts. */
+/** The server may send a page twice. */
 const removeDuplicates = (items: ProfileMenuItem[]) => [...new Map(items.map((item) => [item.to, item])).values()];
 
 /** Returns the subpages of the current page, and whether it is a subpage itself. */
@@ -54,7 +52,6 @@ export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
   return [item?.subMenu, Boolean(item && !menu.includes(item))] as const;
 }
 
-/** Finds the item with exactly this path, on any level. */
 function findItem(items: ProfileMenuItem[], path: string): ProfileMenuItem | undefined {
   for (const item of items) {
     if (item.to === path) return item;
@@ -64,7 +61,7 @@ function findItem(items: ProfileMenuItem[], path: string): ProfileMenuItem | und
   return undefined;
 }
 
-/** Finds the deepest menu item for a path, and adds its parent's path. Only recursive calls pass `parent`. */
+/** Finds the deepest menu item for a path. Only recursive calls pass `parent`. */
 export function findActiveItem(
   items: ProfileMenuItem[],
   path: string,

@@ -5,10 +5,8 @@ import type { DepositTier } from '../../records';
 import type { Gift } from '../../types';
 import type { Wording } from '../../wording';
 
-/** A label and its value. */
 export type Row = readonly [label: string, value: string];
 
-/** Returns the rows of each deposit tier of a gift, or of its active bonus. */
 export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wording: Wording): Row[][] {
   const { deps: tiers, amount_type } = bonus ?? gift;
   const { wager_schema } = bonus ?? gift.wagering_setting;
@@ -25,7 +23,6 @@ export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wordin
   return tiers.map((tier) => describeTier(tier, terms, wording));
 }
 
-/** Properties of the gift and of all its tiers together. */
 type Terms = Record<
   'needsDeposit' | 'isActivated' | 'isPercentage' | 'isDelayed' | 'canLoseOffer' | 'hasPenalty' | 'canLoseFunds',
   boolean
@@ -58,7 +55,6 @@ function describeBonus(
   return formatAmount(isActivated ? bonus_amount : bonus * 100);
 }
 
-/** Maximum withdrawal from the bonus. */
 function describeMaxWithdrawal(
   { active, cap, cap_percentage }: DepositTier,
   { texts: { bonus }, formatAmount, lang }: Wording,
@@ -76,7 +72,6 @@ function describeMaxBet(
   { isDelayed }: Terms,
   { texts, formatAmount }: Wording,
 ) {
-  // For a delayed bonus, the percentage stands alone, without the base that it refers to.
   const formatPercentage = (base: string) => `${max_bet_amount}% ${isDelayed ? '' : base}`;
   switch (max_bet_type) {
     case 'fixed':
@@ -101,6 +96,5 @@ function describePenalty(
 ) {
   if (canLoseOffer) return bonusOffer;
   if (canLoseFunds && !isDelayed) return bonusFund;
-  // Other penalties are shown as the server sends them.
   return penalty_amount ? `${penalty_amount} ${penalty_type}` : penalty_type;
 }

@@ -11,7 +11,6 @@ import { List, ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 import { useBalancePageTranslationMessages } from '../../profileTranslationMessages';
 
-/** The account's balances. */
 export function BalanceList() {
   const { activate } = useBalancePageTranslationMessages();
   const currency = useUserField('currency');
@@ -35,7 +34,6 @@ interface BalanceRow {
   title: string;
   /** In hundredths of the account's currency. */
   amount?: number;
-  /** Whether to show the button that collects the rebate. */
   showRebateActivate?: boolean;
 }
 

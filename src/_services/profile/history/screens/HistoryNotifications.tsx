@@ -24,7 +24,7 @@ import { useHistoryNotificationMessages } from '../../profileTranslationMessages
 import { timeRemainBeforeEvent } from '../eventTime';
 import { HistoryRow } from './HistoryTable';
 
-/** List of the player's notifications, or only its header if there are none. Opening it marks them as seen. */
+/** Opening the list marks the notifications as seen. */
 export function HistoryNotifications() {
   const { description, date } = useHistoryNotificationMessages();
   const { notifications, tz, ...request } = useHistoryNotifications();
@@ -60,10 +60,9 @@ function useHistoryNotifications() {
   const request = useFetch(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   const unseenIds = unseenNotifications.map(({ _id }) => _id);
-  // Reports each visit to the server, even without news. Compares the ids as a text: the array is new each time.
+  // Reports each visit to the server, even without new notifications.
   useEffectOn(() => void dispatch(setNotificationsViewed(unseenIds)), unseenIds.join());
 
-  // Newest first.
   return { notifications: [...notifications].reverse(), tz: useSelector(getLoggedUserTimezone), ...request };
 }
 
@@ -74,7 +73,6 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   const { text, button_text, event, created } = notification;
 
   const label = unescapeHtml(pickText(button_text));
-  // Notifications about sports events don't show the event's time.
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
   const hasLink = to && label;
   return (
@@ -100,7 +98,7 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
   );
 }
 
-/** URL that the notification opens. For sports events, `button_url` is relative to the sportsbook's URL. */
+/** For sports events, `button_url` is relative to the sportsbook's URL. */
 function useNotificationLink({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);
   if (event?.type !== 'sport') return m_button_url;

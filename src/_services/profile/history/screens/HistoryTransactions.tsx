@@ -10,7 +10,6 @@ import { useHistoryTransactionsTranslationMessages } from '../../profileTranslat
 import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
 import { PagedHistory } from './PagedHistory';
 
-/** Table of deposits and withdrawals. */
 export function HistoryTransactions() {
   const { paymentMethod, amount, dateAndTime } = useHistoryTransactionsTranslationMessages();
   const { transactions, ...pageState } = useSelector(getHistoryTransactionsSelector);
@@ -25,7 +24,7 @@ export function HistoryTransactions() {
 
 const waitingIcon = { name: 'clock', color: 'warning-500' } as const;
 
-/** Icons by the status `paid`. 0, -5 and -7 all mean waiting. Others have no icon. */
+/** Icons by the status `paid`. */
 const statusIcons: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
   1: { name: 'checkmark', color: 'success-500' },
   0: waitingIcon,

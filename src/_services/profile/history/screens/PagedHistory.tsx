@@ -22,13 +22,11 @@ interface PagedHistoryProps {
   titles: string[];
   status: ERequestStatus;
   pagesCount: number;
-  /** Creates the action that fetches a page. */
   getPage: (page: PageParams) => Action;
-  /** Rows of the loaded page. */
   children: ReactNode;
 }
 
-/** Paged table for a date range, with ten rows per page. */
+/** Paged table for a date range. */
 export function PagedHistory({ titles, status, pagesCount, getPage, children }: PagedHistoryProps) {
   const { datePickerPlaceholder } = useDatePickerTranslationMessages();
   const lang = useLang();
@@ -39,7 +37,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
   const page = { date_from: dateFrom, date_to: dateTo, page_num: currentPage, page_size: 10 };
   const request = useFetch(status, getPage(page));
 
-  // If a new date range has fewer pages than the previous one, shows its last page.
+  // A new date range may have fewer pages.
   useStatusReached(status, ERequestStatus.FULFILLED, () => {
     if (currentPage > pagesCount) handlePageChange(Math.max(pagesCount, 1));
   });
@@ -61,7 +59,7 @@ export function PagedHistory({ titles, status, pagesCount, getPage, children }: 
         onChange={({ startDate, endDate }) => setSelectedDateRange(startDate, endDate)}
         style={stylesBase.picker}
       />
-      {/* Until the page is loaded, the store contains the rows of another page or date, which aren't shown. */}
+      {/* Until the page is loaded, the store contains the rows of another page or date. */}
       <AsyncContent {...request} isBlank={status !== ERequestStatus.FULFILLED}>
         <HistoryTable titles={titles}>{children}</HistoryTable>
         <Pager

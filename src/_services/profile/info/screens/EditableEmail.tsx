@@ -18,11 +18,9 @@ import { Editor } from './Editor';
 
 interface EditableEmailProps {
   user: LoggedUser;
-  /** The state from `useEditableEmail`. */
   editor: ReturnType<typeof useEditableEmail>;
 }
 
-/** Inline editor for the e-mail address. */
 export function EditableEmail({ user, editor }: EditableEmailProps) {
   const { placeholderEmail } = useUserFieldsTranslationMessages();
   const { isEdit, methods, onSubmit, clearValue, open } = editor;
@@ -58,7 +56,7 @@ export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
     else clearErrors();
   }, [changeError, setError, clearErrors, t]);
 
-  // Saving sends a confirmation e-mail, which closes the editor. So does an e-mail requested on another screen.
+  // Saving sends a confirmation e-mail, which closes the editor.
   useStatusReached(useSelector(getUserEmailConfirmationResendStatus), ERequestStatus.FULFILLED, () => setIsEdit(false));
 
   return {
@@ -68,7 +66,6 @@ export function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
       methods.reset({ email });
       setIsEdit(true);
     },
-    /** Closes the editor without saving. */
     clearValue: () => {
       dispatch(clearUserEmailChangeErrorAction());
       setIsEdit(false);

@@ -31,10 +31,7 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/**
- * Editor for street and building, shown if one is missing. Players have to type both, even
- * if one is stored.
- */
+/** Players have to type both street and building, even if one is stored. */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,
@@ -44,7 +41,6 @@ export function EditableAddressField({
   // No default values: even an empty text would replace the inputs' `initialText`.
   const { form, save, editor } = useProfileEditor<Partial<Record<TextName, string>>>({});
   return (
-    // Saves both fields. An error of the server is shown at the street.
     <Editor {...editor} onSave={form.handleSubmit((info) => save(info, 'address_street'))}>
       <ProfileInput name="address_street" placeholder={placeholderStreet} initialText={street} />
       <ProfileInput name="address_building" placeholder={placeholderBuild} initialText={building} />

@@ -13,12 +13,10 @@ interface EditorProps<Values extends FieldValues> {
   onEdit: () => void;
   onSave: () => void;
   onCancel: () => void;
-  /** Shown while not editing. */
   value?: string;
   children: ReactNode;
 }
 
-/** Inline editor for a field of the profile. */
 export function Editor<Values extends FieldValues>({
   form,
   isEdit,

@@ -24,12 +24,10 @@ import { EditableAddressField, EditableProfileField } from './EditableProfileFie
 
 const isName = noSpecialSymbolsAndDigitAllowed;
 const nameRules = {
-  // Returns true, or the error text.
   invalidRegEx: (value: string) => isName(value) || isName.mustNotContainSpecialSymbolsAndDigit(),
 };
 const MAX_NAME_LENGTH = 50;
 
-/** The player's personal data, with inline editors for the fields that can be changed. */
 export function UserFields() {
   const { t } = useTranslation();
   const texts = useAccountInfoPageTranslationMessages();
@@ -80,9 +78,7 @@ export function UserFields() {
 
 interface RowProps {
   label: ReactNode;
-  /** Shown instead of the editor, if set. */
   value?: string | number;
-  /** The editor. */
   children?: ReactNode;
 }
 
