@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/language/useTranslation';
 
-// Texts of the profile, grouped by page or component. Each text is also the key of its translations, so even spelling
-// mistakes must stay.
+// Each text is also the key of its translations, so even spelling mistakes must stay.
 
 export { useFillRequiredFieldsTranslationMessages } from './info/fillRequiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';
@@ -56,7 +55,6 @@ export function useBalancePageTranslationMessages() {
     paymentMethod: t('Payment Method'),
     amount: t('Amount'),
     action: t('Action'),
-    // Button that collects the rebate
     activate: t('Collect'),
   };
 }
@@ -167,7 +165,6 @@ export function useHistoryNotificationMessages() {
   return { description: t('Description'), date: t('Date') };
 }
 
-/** Texts of the upload areas for documents. */
 export function useDragAndDropTranslationMessages() {
   const { t } = useTranslation();
   return {

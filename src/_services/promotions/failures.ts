@@ -6,10 +6,7 @@ import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsRequestFailed } from './actions';
 
-/**
- * `storeStatus` option for sagas that load promotions: stores whether the request has failed. The list's own status
- * doesn't show that, since it stays "pending" until the list is loaded.
- */
+/** Stores whether a request has failed, since the list's own status doesn't show that. */
 export const storeWhetherFailed = (status: ERequestStatus, action: Action) =>
   status !== ERequestStatus.INIT && setPromotionsRequestFailed(getQueryKey(action), status === ERequestStatus.REJECTED);
 

@@ -17,7 +17,6 @@ import {
 } from './selectors';
 import { getNextRoundChange, type RoundTiming, useRefetchOnRoundChange } from './useRefetchOnRoundChange';
 
-/** Fetches and returns the promotional widgets and sport quests. */
 export function usePromotionsWidgetsGetData() {
   const lang = useLang() ?? '';
   const promotionsWidget = useSelector(useMemo(() => getPromotionsWidgetsCasino(lang), [lang]));
@@ -29,8 +28,7 @@ export function usePromotionsWidgetsGetData() {
   const questsStatus = useSelector(getSportQuestRequestStatusSelector);
   const widgetsRequest = usePromotionsFetch(isEnabled ? getPromotionsWidgetsList() : undefined, widgetsStatus);
   const questsRequest = usePromotionsFetch(isEnabled ? getPromotionsSportQuest() : undefined, questsStatus);
-  // Refetches when the first quest ends (`counter`), since the next one may start then. Without quests, the minimum is
-  // `Infinity`: nothing is refetched.
+  // The next quest may start when the first one ends.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useRefetchOnRoundChange({ nextStateCounter }, getPromotionsSportQuest());
   const areWidgetsLoaded = useListLoaded(widgetsStatus, promotionsWidget.length + promotionsSportWidget.length);
@@ -46,7 +44,6 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportQuest,
     promotionsSportQuestSize: promotionsSportQuest.length,
     isPromotionsLoaded: areWidgetsLoaded && areQuestsLoaded,
-    /** Status and retry to show until `isPromotionsLoaded` is true. */
     request: {
       status: failedRequests.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
       retry: () => {
@@ -56,7 +53,7 @@ export function usePromotionsWidgetsGetData() {
   };
 }
 
-/** Returns whether a list is loaded. An empty list stays loaded during a refetch, but not after a failed one. */
+/** An empty list stays loaded during a refetch. */
 export function useListLoaded(status: ERequestStatus, size: number) {
   const [wasLoaded, setWasLoaded] = useState(false);
   const isRefetching = wasLoaded && status === ERequestStatus.PENDING;
@@ -72,10 +69,7 @@ interface CompetitionsOptions<Competition> {
   load: ActionCreator<string, [], object>;
 }
 
-/**
- * Fetches the competitions of one kind if their service is enabled, and groups them by state. Refetches them when one
- * of them starts or ends.
- */
+/** Fetches the competitions of one kind, and groups them by state. */
 export function useCompetitions<Competition extends Required<RoundTiming>>({
   service,
   status,
@@ -97,19 +91,13 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
   };
 }
 
-/**
- * Returns whether a competition's games are loaded. Competitions from a list may come without them, so an empty array
- * counts only once the competition's details have replaced it.
- */
+/** Competitions from a list may lack their games, so an empty array counts only once the details have replaced it. */
 export function useAreGamesLoaded(games?: unknown[]) {
   const [initialGames] = useState(games);
   return Boolean(games && (games.length || games !== initialGames));
 }
 
-/**
- * Fetches data of a competition, and refetches it when a round starts or ends. The returned status is "rejected" after a
- * failure, and otherwise "pending", even once the data is loaded.
- */
+/** The returned status is "rejected" after a failure and otherwise "pending", even once the data is loaded. */
 export function useCompetitionFetch(action: Action, competition?: RoundTiming) {
   useRefetchOnRoundChange(competition, action);
   return usePromotionsFetch(action);

@@ -15,13 +15,12 @@ import type { EAllPromoType } from './enums';
 
 export const byLang = byKey(text());
 
-/** Returns undefined for an empty object, which is how the server sends a missing record. */
+/** The server sends an empty object for a missing record. */
 export const unlessEmpty =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) =>
     Object.keys(Object(value)).length ? read(value, name) : undefined;
 
-/** Reads each promotion with the schema of its `promo_type`. Unknown types are returned unchanged. */
 export const byPromoType = <Schemas extends Record<string, Reader<object>>>(schemas: Schemas) => {
   type Promo = { [Type in keyof Schemas]: Read<Schemas[Type]> & { promo_type: Type } }[keyof Schemas];
   const readType = record({ promo_type: text('') });
@@ -35,7 +34,6 @@ export const byPromoType = <Schemas extends Record<string, Reader<object>>>(sche
 
 export type CompetitionState = 'active' | 'upcoming' | 'finished';
 
-/** Fields that all competitions share. Texts and pictures are keyed by language. */
 export const competitionFields = {
   slug: required(text()),
   name: byLang,
@@ -55,7 +53,6 @@ export type PreviousRounds = Read<typeof previousRounds>;
 
 // Widgets
 
-/** Separate values for signed-in players and visitors. */
 const byAudience = <Value>(read: Reader<Value>) => record({ auth: read, non_auth: read });
 
 export const serverWidget = record({
@@ -76,23 +73,21 @@ export const serverWidget = record({
   /** Whether the widget is shown, by language. */
   enabled: optional(byKey(flag())),
   label: optional(text()),
-  /** Sections of the app that the widget belongs to. */
   refers_to: list(text<'casino' | 'live_dealers' | 'sports'>()),
 });
 export type ServerPromotionsWidget = Read<typeof serverWidget>;
 
-/** One row of a leaderboard. */
 export const boardRowFields = {
   rank: number(0),
   nick: text(''),
   /** A number, or a text such as "12.5x". Absent if the player has none, which isn't the same as 0. */
   score: unchecked<string | number | undefined>(),
-  /** Shown as it is: the server has already formatted amounts, with a currency sign. */
+  /** Shown as it is, since the server has already formatted amounts. */
   prize: unchecked<string | number | undefined>(),
   is_you: flag(false),
 };
 
-/** Pagination of a leaderboard. `user_page` is the page that lists the player. */
+/** `user_page` is the page that lists the player. */
 export const boardPage = optional(record({ page: number(0), total_pages: number(0), user_page: optional(number()) }));
 export type LeaderboardPagination = NonNullable<Read<typeof boardPage>>;
 
@@ -109,7 +104,7 @@ export const serverQuest = record({
   min_coefficient: unchecked<string | number>(),
   /** End of the quest, in ms since the epoch. */
   counter: number(0),
-  /** Numbers of bets: placed by the player, and required by the quest. */
+  /** Numbers of bets. */
   progress: record({ current: number(0), total: number(0) }),
 });
 export type ServerSportQuest = Read<typeof serverQuest>;

@@ -2,7 +2,7 @@ import { go } from '@/core/routing/history';
 import { matchPath } from '@/core/routing/matchPath';
 import { context } from '@/core/saga/context';
 
-/** Route of a competition's page. Without a date the server chooses the round. */
+/** Without a date, the server chooses the round. */
 interface CompetitionRoute {
   area: 'tournaments' | 'contests' | 'lotteries';
   slug: string;
@@ -18,12 +18,8 @@ export function* replacePage({ area, slug, date }: CompetitionRoute, to: string)
   if (current?.slug === slug && current.date === date) go(to, { replace: true });
 }
 
-/**
- * In tournaments and lotteries, a date after the slug opens another page, so the path must end with the slug. Contests
- * have no dates, so anything may follow.
- */
+/** A date after the slug opens another page in tournaments and lotteries. Contests have no dates. */
 const getPatternWithoutDate = (area: CompetitionRoute['area']) =>
   area === 'contests' ? '/contests/:slug/*' : `/${area}/:slug`;
 
-/** Redirects from the page of an unknown competition or round to the 404 page. */
 export const showNotFound = (route: CompetitionRoute) => replacePage(route, '/page404');

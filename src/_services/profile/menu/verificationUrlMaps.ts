@@ -43,15 +43,14 @@ const icons: Record<EStatusVerification | EStatusWealthDeclaration, IconName> = 
   [EStatusWealthDeclaration.SUBMITTED]: 'checkmark-success',
 };
 
-/** Returns the value for a key from the server. Ignores inherited keys such as "constructor". */
+/** The key comes from the server, so inherited keys such as "constructor" are ignored. */
 const lookUp = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;
 
-/** Whether the app supports the type. The server may send others. */
+/** Whether the app supports the type. */
 export const isTypeExists = (type: string) => Object.hasOwn(verificationTypeToUrl, type);
 
 export const getTitleByType = (type: string) => lookUp<string>(serverConstToMessage(), type);
-/** Title of a category or, if it has none, its name on the server. */
 export const getCategoryByType = (category: string) => getTitleByType(category) || category;
 export const getIconFromStatus = (status: string) => lookUp(icons, status);
 

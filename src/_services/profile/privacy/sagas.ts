@@ -17,7 +17,7 @@ import {
 import { getPrivacySettingsSelector } from './selectors';
 import type { SubscriptionChoice } from './types';
 
-/** Loads and saves the privacy settings. The feature `shortPrivacyForm` replaces the full form by a short one. */
+/** The feature `shortPrivacyForm` replaces the full privacy form by a short one. */
 export function* getPrivacySettingsSaga() {
   yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
     storeStatus: setSubscriptionSettingsRequestStatus,
@@ -42,7 +42,7 @@ function* getSubscriptionSettingsWorker() {
   yield* put(setSubscriptionSettings(settings));
 }
 
-/** Reloads the player's e-mail filters for the short form. If this fails, the form uses the stored ones. */
+/** Reloads the player's e-mail filters for the short form. */
 function* loadEmailFilters() {
   try {
     yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['email_filters']));
@@ -67,7 +67,6 @@ function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updat
   yield* put(savedNotice);
 }
 
-/** Returns everything that the player can change in the full form, in one flat record. */
 const getChoices = ({ anonymity, subscriptions, phones }: SubscriptionChoice) => ({
   anonymity,
   ...subscriptions.transactional,
@@ -84,7 +83,6 @@ function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPr
     phones[phone] ? phones[phone] === 'true' : subscribed;
   const user = yield* requestAndVerify(
     () => ProfilePrivacy.savePrivacySettings(settings, phones),
-    // Compares the choices with those on the server. `player` is the record that was loaded after the lost response.
     function* (player) {
       const { phones: storedPhones } = yield* call(() => ProfilePrivacy.loadSubscriptionSettings());
       const isSaved =
@@ -94,7 +92,7 @@ function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPr
       return isSaved && player;
     },
   );
-  // The response doesn't contain the SMS subscriptions. Unless stored here, they stay unsaved changes in the form.
+  // The response doesn't contain the SMS subscriptions, so they are stored here.
   const stored = yield* select(getPrivacySettingsSelector);
   const savedPhones = stored.phones.map((entry) => ({ ...entry, subscribed: isSubscribed(entry) }));
   yield* put(setSubscriptionSettings({ ...stored, phones: savedPhones }));

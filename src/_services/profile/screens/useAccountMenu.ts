@@ -13,7 +13,6 @@ import { getMenu } from './pages';
 
 const VERIFICATION_SUBPAGES = /^\/account\/profile\/verification\/./;
 
-/** The profile's menu and the current path. */
 function useMenu() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
@@ -21,7 +20,6 @@ function useMenu() {
   return { menuItems, path: getLocationWithoutLang(pathname), isMobile: useSelector(getIsMobileSelector) };
 }
 
-/** Props of `AccountMenu` for the current page of the profile. */
 export function useAccountMenu() {
   const { menuItems, path, isMobile } = useMenu();
   // Refetched on every page, as the status of a verification can change at any time.

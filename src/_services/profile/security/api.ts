@@ -5,7 +5,6 @@ import { authHistoryPage } from './records';
 import type { AuthHistoryPage, PasswordChange } from './types';
 
 interface PageRequest {
-  /** Starts at 1. */
   page_num?: number;
   page_size?: number;
 }
@@ -16,7 +15,6 @@ export class ProfileSecurityAPI extends ServerApi {
     const { success = null, errors }: { success?: unknown; errors?: unknown } = response?.data ?? {};
     // Without `success`, an empty list of errors confirms the change.
     if (success === null && Array.isArray(errors) && !errors.length) return;
-    // Throws, unless `success` is true.
     unwrapResponse(response, { expects: 'success' });
   }
 

@@ -46,7 +46,7 @@ function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordA
   yield* put(setUserPasswordSuccess());
 }
 
-/** Shows field errors in the form. Other errors, and all errors after unmounting the form, show a notice. */
+/** Shows field errors in the form, and others in a notice. */
 function* showPasswordErrors(error: unknown) {
   // Unmounting the form resets the status, so the form is open while the status is pending.
   const isFormOpen = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
@@ -55,7 +55,6 @@ function* showPasswordErrors(error: unknown) {
   return fields.length ? undefined : errorNotice(error);
 }
 
-/** Errors of unknown fields are shown at the new password. */
 const toFormError = ({ field, error }: FieldError): FieldError => ({
   field: ['old_password', 'confirm_password'].includes(field) ? field : 'new_password',
   error,
@@ -72,7 +71,6 @@ function* changePaymentConfirmWorker() {
   const isWanted = !(yield* select(getUserField('payment_confirmation_enabled')));
   const change = yield* requestAndVerify(
     async () => ({ payment_confirmation_enabled: await ProfileSecurity.changePaymentConfirm(isWanted) }),
-    // If the response is lost, the player's record shows whether the setting was changed.
     fromPlayerRecord((user) => {
       const isDone = Boolean(user.payment_confirmation_enabled) === isWanted;
       return isDone && { payment_confirmation_enabled: isWanted };

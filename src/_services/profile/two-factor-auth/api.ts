@@ -5,7 +5,6 @@ import { twoFactorKey } from './records';
 import type { SetUpKey } from './types';
 
 interface StatusChange {
-  /** The requested state. */
   status: 'enabled' | 'disabled';
   two_fv_code: string;
 }
@@ -16,12 +15,12 @@ export class TwoFactorAuth extends ServerApi {
     return { qrCode: qr_code, otpCode: otp_code };
   }
 
-  /** Switches two-factor authentication on or off, and returns the new state. */
+  /** Switches two-factor authentication on or off. */
   async setCodeFromAuthenticator(body: StatusChange) {
-    // `is_enabled` is required only after switching on, since the server omits it when it is false.
+    // The server omits `is_enabled` when it is false.
     const isEnabledReader = body.status === 'enabled' ? required(flag()) : flag();
-    // `record({})` keeps all fields. Any `errors` field means a failure, even an empty one or null.
     const response = await this.post('/jsapi/user/2fa/set_status', body, record({}));
+    // Any `errors` field means a failure, even an empty one or null.
     if ('errors' in response) throw new ServerErrorException();
     return record({ is_enabled: isEnabledReader })(response);
   }

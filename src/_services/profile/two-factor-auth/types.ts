@@ -9,11 +9,8 @@ export interface SetUpKey {
 }
 
 export interface TwoFactorAuthState {
-  /** The loaded `SetUpKey`: `qr` is its `qrCode`, and `otp` its `otpCode`. */
   qrCode: { qr: string; otp: string; requestStatus: ERequestStatus };
-  /** Status of sending a code from the authenticator app. */
   authCode: {
-    /** False unless the last request failed. */
     error: string | false;
     requestStatus: ERequestStatus;
   };

@@ -1,4 +1,3 @@
-// The actions of the phone confirmation and of this feature share one enum.
 import { EVerificationActionTypes } from '@/_services/auth/phone-confirmation/actions';
 import type { PhoneEntry } from '@/_services/user/records';
 import type { FieldsValidationException } from '@/core/http/exceptions';
@@ -7,12 +6,11 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EStatusWealthDeclaration, VerificationItem, WealthDeclarationAnswers } from './records';
 
-/** Realtime events. */
 export enum EProfileWebsocketActionType {
   WS_SOURCE_OF_WEALTH_UPDATE = '@ws_profile/WS_SOURCE_OF_WEALTH_UPDATE',
 }
 
-/** Loads the verification menu. A silent load shows no spinner. */
+/** A silent load shows no spinner. */
 export const getVerification = defineAction(EVerificationActionTypes.GET_VERIFICATION, (silent = false) => ({
   silent,
 }));
@@ -32,7 +30,7 @@ export const setVerificationStatus = defineAction(
 /** @public Not used yet. Part of the platform's fixed set of names. */
 export const resetVerification = defineAction(EVerificationActionTypes.RESET_VERIFICATION);
 
-/** Saves an uploaded file, identified by its MD5 hash, as a document of the player. */
+/** Saves an uploaded file, identified by its MD5 hash. */
 export const getVerificationSaveDocument = defineAction(
   EVerificationActionTypes.GET_VERIFICATION_SAVE_DOCUMENT,
   (documentType: Id, md5: Id, payment?: Id) => ({ documentType, md5, payment }),
@@ -41,7 +39,7 @@ export const getVerificationSaveDocument = defineAction(
 export const setVerificationPhones = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONES,
   (phones: PhoneEntry[]) => ({ phones }),
-  // A menu that was requested before the change may arrive after it. The new phones are then stored again.
+  // A menu that was requested before this change may arrive after it, with the old phones.
   { reapplyAfterOlderResponses: true },
 );
 

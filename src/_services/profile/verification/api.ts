@@ -13,7 +13,6 @@ import {
 import { sentCode, verificationItem, type WealthDeclarationAnswers, wealthDeclarationAnswers } from './records';
 
 interface SavedDocument {
-  /** MD5 hash of the uploaded file. */
   document_md5: Id;
   document_type: Id;
   payment_group?: Id;
@@ -37,14 +36,14 @@ export class ProfileVerificationAPI extends ServerApi {
     return this.get('/jsapi/wealth_declaration', record({ wealth_declaration: optional(declaration) }));
   }
 
-  /** Sends a code to the phone. `getVerificationSms` checks it. `userId` is for players who are still registering. */
+  /** Sends a code to the phone. `userId` is only for players who are still registering. */
   getVerificationPhone(phone: string, captcha?: string, userId?: Id, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
     const options = { expects: 'success', exceptions: createPhoneException } as const;
     return this.post('/jsapi/user/account/phone_v3/verify', body, sentCode, options);
   }
 
-  /** Confirms the phone number with the code that the player has received. This also signs in new players. */
+  /** Confirms the phone number with the code. This also signs in new players. */
   getVerificationSms(code: string, userId?: Id) {
     const body = { code, user_id: userId || undefined };
     return this.post('/jsapi/user/account/code/verify', body, signInResponse, {
@@ -70,7 +69,6 @@ function createPhoneException({ error_code, errors: sentErrors }: ErrorBody) {
     return new FieldsValidationException([{ field: 'phone', error: joinTexts(errors.phone) }]);
   }
   if (!error_code && ('phone' in errors || 'captcha' in errors)) {
-    // Only the first error is shown.
     return new FieldsValidationException(parseFieldErrors(errors).slice(0, 1));
   }
   if (error_code === 'NEED_CAPTCHA') return new CaptchaRequiredException();

@@ -14,24 +14,19 @@ const MAX_AGE = 3_600_000;
 
 type AreaFiles = Record<string, PickedFile[]>;
 
-/** A file selection in progress. */
 interface FileSelection {
   player: Id;
   pageUrl: string;
-  /** Files that were already selected on the page, by upload area. */
   selectedFiles: AreaFiles;
   /** Upload area that the new file is for. */
   area: Id;
-  /** Whether the camera was opened. Only its photos can be found after a restart. */
   isPhoto: boolean;
 }
 
 /** Restored files that the upload areas haven't taken yet. An empty list means that the area's file is lost. */
 let restoredFiles: AreaFiles = {};
 
-/**
- * Opens the camera or file picker. Stores the selection first, as Android may kill the app meanwhile to free memory.
- */
+/** Stores the selection first, as Android may kill the app while the camera or file picker is open. */
 export async function openPicker<Picked>(selection: FileSelection, picker: () => Promise<Picked>) {
   // In a browser the page stays open, so nothing has to be restored.
   if (!files) return picker();
@@ -43,7 +38,6 @@ export async function openPicker<Picked>(selection: FileSelection, picker: () =>
   }
 }
 
-/** After a restart, returns the selection during which the system killed the app, if it is recent. */
 async function readInterruptedSelection() {
   const selection = readJson(await localStorageManager.getValue(KEY)) as
     | (FileSelection & { since: number })
@@ -51,12 +45,10 @@ async function readInterruptedSelection() {
   return selection && Date.now() - selection.since < MAX_AGE ? selection : undefined;
 }
 
-/** Deletes the files of earlier selections, unless the player can still continue with them. */
 export async function deleteOldSelections() {
   if (!(await readInterruptedSelection())) deleteSelections();
 }
 
-/** Deletes the stored selection and the app's copies of all selected files. */
 export function deleteSelections() {
   restoredFiles = {};
   localStorageManager.clearValue(KEY);
@@ -82,7 +74,6 @@ export async function restoreSelection(player: Id) {
   return pageUrl;
 }
 
-/** Returns the restored files of an upload area, only once. */
 export function takeRestoredFiles(area: Id) {
   const { [area]: areaFiles, ...others } = restoredFiles;
   restoredFiles = others;

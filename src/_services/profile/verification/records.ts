@@ -41,19 +41,17 @@ export enum EStatusWealthDeclaration {
   SUBMITTED = 'submitted',
 }
 
-/** A submitted document. */
 const documentRecord = record({
   status: optional(text<EStatusVerificationHistory>()),
   side: optional(text()),
   /** Date of submission. */
   data: optional(text()),
-  /** Reason for a rejection. May contain HTML entities. */
+  /** Reason for a rejection, which may contain HTML entities. */
   reason: optional(text()),
   imageSrc: optional(text()),
 });
 export type DocumentRecord = Read<typeof documentRecord>;
 
-/** Fields that menu items and their categories share. */
 const detailFields = {
   /** Names of the upload areas. */
   document_type: optional(list(id())),
@@ -61,9 +59,8 @@ const detailFields = {
   /** File names of example pictures; some may be empty. */
   images: optional(list(text())),
   user_country: optional(text()),
-  /** Possible answers about the income, for the declaration of wealth. */
+  /** Possible answers in the declaration of wealth. */
   income: optional(list(text())),
-  /** Possible answers about the source of wealth. */
   source: optional(list(text())),
   /** Occupations by the heading of their group. */
   occupation_list: optional(byKey(list(text()))),
@@ -80,14 +77,12 @@ const verificationCategory = record({
   purses: optional(list(text())),
 });
 
-/** One entry of the verification menu. */
 export const verificationItem = record({
   ...detailFields,
   type: text<EVerificationTypes>(''),
   status: text<EStatusVerification | EStatusWealthDeclaration>(''),
   submenu: optional(list(verificationCategory)),
   phones: optional(list(phoneEntry)),
-  /** Maximum number of confirmed phone numbers. */
   verified_phones_limit: optional(number()),
   access_token: optional(text()),
 });
@@ -104,7 +99,6 @@ export const wealthDeclarationAnswers = record({
 });
 export type WealthDeclarationAnswers = Read<typeof wealthDeclarationAnswers>;
 
-/** Details of the confirmation code that was sent to a phone. */
 export const sentCode = record({
   label_type: optional(text()),
   call_allowed: optional(flag()),
@@ -113,5 +107,4 @@ export const sentCode = record({
 });
 export type SentCode = Read<typeof sentCode>;
 
-/** Realtime event: the player's declaration of wealth has a new status. */
 export const wealthDeclarationState = record({ state: optional(text<EStatusWealthDeclaration>()) });

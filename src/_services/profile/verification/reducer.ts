@@ -26,7 +26,7 @@ import { profileVerificationState } from './types';
 // `onSignIn`, because new players are signed in while they confirm their phone.
 keepState('profileVerification', { onSignIn: true, onCurrencyOrLanguageChange: true });
 
-/** Seconds until another code can be requested. */
+/** In seconds. */
 const DEFAULT_SEND_DELAY = 60;
 
 export const profileVerification = createReducer(profileVerificationState, (builder) =>
@@ -46,7 +46,6 @@ export const profileVerification = createReducer(profileVerificationState, (buil
     })
     .addCase(setVerificationPhones, ({ verification }, { phones }) => {
       const item = verification.data.find(({ type }) => type === EVerificationTypes.PHONE);
-      // An item without a list of phones doesn't get one.
       if (item?.phones) item.phones = phones;
     })
     .addCase(setVerificationPhoneData, ({ phoneIsValid }, { label, callAllowed, sendDelay }) => {

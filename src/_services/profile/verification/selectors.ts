@@ -3,7 +3,6 @@ import { EPhoneConfirmation } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
 import { EVerificationDocumentCategory, EVerificationTypes } from './records';
 
-// Verification menu
 export const getVerificationData = (state: RootState) => state.profileVerification.verification.data;
 export const getVerificationStatus = (state: RootState) => state.profileVerification.verification.status;
 export const getVerificationByType = (type?: EVerificationTypes) =>
@@ -26,8 +25,6 @@ export const getVerificationIdentification = createSelector(
   (item) => (item?.access_token ? item : null),
 );
 
-// Declaration of wealth
-
 /** The menu item with the questions: either an item of its own, or a category below the documents. */
 export const getVerificationDocumentSourceOfWealth = createSelector(
   getVerificationByType(EVerificationTypes.WEALTH_DECLARATION),
@@ -37,5 +34,4 @@ export const getVerificationDocumentSourceOfWealth = createSelector(
     documents?.submenu?.find(({ category }) => category === EVerificationDocumentCategory.WEALTH_DECLARATION) ??
     null,
 );
-/** The player's answers. */
 export const getVerificationWealthDeclaration = (state: RootState) => state.profileVerification.wealthDeclaration;

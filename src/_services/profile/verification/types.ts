@@ -8,11 +8,9 @@ export type ExamplePicture = string | Exclude<ImageSourcePropType, string>;
 
 export interface ProfileVerificationState {
   verification: { data: VerificationItem[]; status: ERequestStatus };
-  /** Validation of the phone number, and the request for a code. */
   phoneIsValid: {
-    /** Whether the number is valid. True until the first number is checked, so that the form can be submitted. */
+    /** Whether the number is valid. True until the first number is checked. */
     data: boolean;
-    /** Whether the code can also be sent by a voice call. */
     callAllowed: boolean;
     /** How the last code was sent: "sms" or "voice". */
     labelType: string;
@@ -26,7 +24,6 @@ export interface ProfileVerificationState {
     /** Whether the last failed request was for a voice call. */
     lastOtpCall?: boolean;
   };
-  /** Request that checks the code. If `maxAttempts` is true, the player has to request another code. */
   verificationSms: { status: ERequestStatus; errors: FieldError[]; maxAttempts: boolean };
   wealthDeclaration: WealthDeclarationAnswers | null;
 }

@@ -1,6 +1,5 @@
 import i18n from 'i18next';
 
-/** Texts of the upload pages, in the current language. */
 export const verificationUploadMessages = () => ({
   // Shown after the player has selected a category
   driverLicenseDescription: i18n.t(
@@ -32,7 +31,7 @@ export const verificationUploadMessages = () => ({
     'We need the front and back of all cards you have used to deposit. For security reasons we must ask you to cover the 7th to 12th digit of your card number (e.g. 4123 45 1234) and also the CVC code (3 digits) on the back of the card. Please note that the back of the card must be signed** for it to be valid.',
   ),
 
-  // Shown before the selection: identity documents
+  // Identity documents
   introduction: i18n.t('To verify your account, please submit the following documents'),
   identification: i18n.t('Identification (one of the following)'),
   panCardTitle: i18n.t('PAN card'),

@@ -2,10 +2,7 @@ import { useAmount } from '@/_services/user/amount';
 import { usePickByLang } from '@/core/language/usePickByLang';
 import { TextPart } from '@/ui/typography';
 
-/**
- * Formats a prize. Texts are shown as they are, even if they consist of digits; numbers are amounts in hundredths. The
- * server may also send an object, with a text or amount for each language or with the fields of a prize fund.
- */
+/** Numbers are amounts in hundredths. Texts are shown as they are, even if they consist of digits. */
 export function usePrizeText(prize: unknown) {
   const pickByLang = usePickByLang();
   const { getAmount } = useAmount();

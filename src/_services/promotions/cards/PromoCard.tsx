@@ -15,14 +15,11 @@ interface PromoCardProps {
   icon: IconName;
   picture?: ByLang<ThumbImage>;
   openPage: () => void;
-  /** Overlay on the picture. */
   children?: ReactNode;
-  /** A `CardFooter`. */
   footer: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Card of a competition. Its name and picture open its page. Keyboards and screen readers find one link, the name. */
 export function PromoCard({ promo, icon, picture, openPage, children, footer, style }: PromoCardProps) {
   const name = usePickByLang()(promo.name);
   const pickPicture = usePickPicture();
@@ -42,6 +39,7 @@ export function PromoCard({ promo, icon, picture, openPage, children, footer, st
         right={<PromoCardLabel status={promo.currentState} participants={promo.participants} />}
       />
       <CardBody flat style={stylesBase.body}>
+        {/* Screen readers and keyboards use the name, which opens the same page. */}
         <Pressable accessible={false} tabIndex={-1} style={stylesBase.media} onPress={openPage}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}

@@ -8,11 +8,9 @@ interface PromoCardCountdownProps {
   counter: number;
   /** The day of the end, such as "2024.05.31". */
   finishDate?: string | null;
-  /** Number of the current round. Only contests have one. */
   round?: number;
 }
 
-/** Countdown to the start or end of a competition, or the date on which it ended. */
 export function PromoCardCountdown({ status, counter, finishDate, round = 0 }: PromoCardCountdownProps) {
   const { t } = useTranslation();
   switch (status) {

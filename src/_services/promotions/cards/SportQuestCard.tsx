@@ -31,15 +31,13 @@ import { PromoPicture } from './PromoPicture';
 
 interface SportQuestCardProps {
   promo: SportQuest;
-  /** Shows a close button. */
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Remaining time from which the countdown is red, in ms: six hours. */
+/** Remaining time from which the countdown is red, in ms. */
 export const WARNING_TIME = 6 * 60 * 60 * 1000;
 
-/** Card of a sport quest with its reward, deadline and progress. Its name and picture open the sportsbook. */
 export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
   const { t } = useTranslation();
   const pick = usePickByLang();

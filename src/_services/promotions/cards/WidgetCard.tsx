@@ -19,7 +19,6 @@ interface WidgetCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Card of a promotional widget. Its texts and link differ for signed-in players and visitors. */
 export function WidgetCard({ promo, style }: WidgetCardProps) {
   const pickByLang = usePickByLang();
   const audience = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
@@ -54,7 +53,6 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   );
 }
 
-/** Title and amount of the counter's first total, such as all jackpots won. */
 function RunningTotal({ counter }: { counter: Record<string, number> }) {
   const { t } = useTranslation();
   const titles: Partial<Record<string, string>> = {

@@ -6,7 +6,6 @@ import { LongList } from '@/ui/scroll/LongList';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 
-/** Horizontal padding of the page layout. */
 const CONTAINER_PADDING_HORIZONTAL = 8;
 const CARD_HEIGHT = 260;
 
@@ -15,12 +14,10 @@ interface CompetitionListProps<Competition> {
   /** Text for an empty list. */
   empty: string;
   active: Competition[];
-  /** Upcoming and finished competitions. */
   others: [title: string, list: Competition[]][];
   renderCard: (competition: Competition, style: StyleProp<ViewStyle>) => ReactElement;
 }
 
-/** All competitions of one kind: active ones in a column, the others in a carousel for each state. */
 export function CompetitionList<Competition extends { slug: string }>({
   request,
   empty,

@@ -21,12 +21,10 @@ export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
   const { setValue } = useFormContext();
-  // The form can't be saved if the custom option was chosen without a name (null). It can be
-  // saved if the player has typed a name and deleted it again (an empty text).
+  // Null stands for the custom option before the player has typed a name. An empty name can be saved.
   const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== null } });
   const chooseName = (anon: string | null) => setValue(FIELD, anon, { shouldValidate: true });
 
-  // Keys such as "ANON_YOGA" aren't readable, so `t` gets a default text for missing translations.
   const options: AnonOption[] = [
     { value: 'ANON_PROJECT', label: useSelector(getInitDataProjectLabelSelector) },
     { value: 'ANON_OFFICE', label: t('ANON_OFFICE', 'A colleague from the office') },
@@ -54,15 +52,11 @@ interface CustomAnonInputProps {
   chooseName: (anon: string | null) => void;
 }
 
-/** Input for a custom name, selected if the value is none of the options. */
 function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
-  /**
-   * The custom name, kept while another option is selected. If the server sends an option's label instead of its value,
-   * the custom option is selected with an empty input.
-   */
   const [text, setText] = useState(() => {
+    // The server may send an option's label instead of its value.
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
     return isOption ? '' : (anon ?? '');
   });
@@ -81,7 +75,7 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
           value={text}
           placeholder={inputPlaceholder}
           maxLength={MAX_LENGTH}
-          // In browsers, Tab skips the input while another option is chosen, since the focus alone would change that.
+          // Focusing the input chooses the custom option, so in browsers, Tab skips it while another option is chosen.
           tabIndex={Platform.OS === 'web' && !isCustomChosen ? -1 : undefined}
           onFocus={chooseCustom}
           onChangeText={(typed) => {

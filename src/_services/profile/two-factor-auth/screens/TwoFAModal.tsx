@@ -35,10 +35,10 @@ export function TwoFAModal({ id }: ModalProps) {
   // On small screens, the field and its error are below the fold.
   useEffectOn(() => errors[FIELD] && content.current?.scrollToEnd(), errors[FIELD]);
   const isOn = Boolean(useUserField('is_two_factor_verification_enabled'));
-  // `isOn` may change while the modal is open, also on another device.
+  // `isOn` may change while the modal is open.
   const [wasOnWhenModalOpened] = useState(isOn);
 
-  // If the modal was last closed during a request, the store contains an old result. Clears it before the first paint.
+  // Clears the result of an earlier request before the first paint.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });

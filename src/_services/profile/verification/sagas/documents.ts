@@ -12,13 +12,11 @@ import { getVerificationSaveDocument, refetchVerification } from '../actions';
 
 type SaveAction = ReturnType<typeof getVerificationSaveDocument>;
 
-/** Saves uploaded files as documents of the player. */
 export function* documentsSaga() {
   yield* takeEach(getVerificationSaveDocument, saveDocument, { onError: showSaveError });
 }
 
 function* saveDocument({ documentType, md5, payment }: SaveAction) {
-  // Clears the error of an earlier attempt.
   if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, ''));
 
   const { ProfileVerification } = yield* context('API');
@@ -30,7 +28,7 @@ function* saveDocument({ documentType, md5, payment }: SaveAction) {
     yield* put(removeFileToUpload([documentType]));
     deleteCopies(upload.files.map(({ uri }) => uri));
   }
-  // The player has done what this notice asks for. It would otherwise stay on all pages.
+  // The player has done what this notice asks for.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.documentsRequiredAlert));
   yield* put(sagaProfileNotification(names.uploadFileSuccess, { status: 'success' }));
   yield* put(refetchVerification());

@@ -43,10 +43,9 @@ import {
 } from '../exceptions';
 import type { SentCode } from '../records';
 
-/** Delay of the validation while the player types, in ms. */
+/** In ms. */
 const TYPING_DELAY = 250;
 
-/** Confirms a phone number by a code, for players and during registration. */
 export function* phoneSaga() {
   yield* takeEach(getVerificationPhone, verificationPhone, {
     storeStatus: setVerificationPhoneStatus,
@@ -73,8 +72,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const isListed = ({ phones = [] }: UserRecord) => phones.some((entry) => getDigits(entry.phone) === getDigits(phone));
   const isNewNumber = player && !isListed(player);
   const sendCode = () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall);
-  // If the response is lost, a new number in the player's record shows that a code was sent. A number that was already
-  // there shows nothing. `{}` stands for the lost details of the code.
+  // If the response is lost, a new number in the player's record shows that a code was sent.
   const verify = isNewNumber ? fromPlayerRecord<SentCode>((user) => isListed(user) && {}) : undefined;
   const sentCode = yield* requestAndVerify(sendCode, verify);
   if (isNewNumber) {
@@ -100,17 +98,14 @@ const showPhoneErrors = createErrorHandler(
     ],
   ],
   (error) => {
-    // An exception with a text already says what happened.
     const mayBeSent = error instanceof UnusableResponseException && !error.text;
     return errorNotice(mayBeSent ? new UnusableResponseException(error.message, MAYBE_SENT_TEXT) : error);
   },
 );
 
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
-  // Remembers whether it was a voice call, so that a retry requests one, too.
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The action is left out on purpose: with it, `toFields` would show a notice if the form has unmounted. The profile's
-  // form unmounts during each request, and shows the errors when it appears again.
+  // The form is unmounted during each request. Without the action, `showPhoneErrors` stores the errors nevertheless.
   return yield* showPhoneErrors(error);
 }
 
@@ -129,8 +124,7 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  // Clears the history state. So players who complete their account by the code go on to the
-  // home page, not to the `nextPathName` of the previous state.
+  // Clears `nextPathName` in the history state, so that new players go on to the home page.
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
@@ -138,8 +132,8 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   const checkCode = () =>
     requestAndVerify(
       () => ProfileVerification.getVerificationSms(code, userId),
-      // If the response is lost, the player's record shows the outcome. New players have no record until confirmed.
       fromPlayerRecord((user) => {
+        // New players have no record until they are confirmed.
         const isConfirmed = !previousUser || String(user.confirmed_phones) !== String(previousUser.confirmed_phones);
         return isConfirmed && { user };
       }),

@@ -20,7 +20,6 @@ import { EStatusWealthDeclaration } from '../records';
 
 type SaveAction = ReturnType<typeof saveVerificationSourceOfWealth>;
 
-/** Loads and saves the declaration of the player's source of wealth. */
 export function* wealthSaga() {
   yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { onError: showSaveError });
   yield* takeNewest(getVerificationSourceOfWealth, loadSourceOfWealth, {
@@ -45,7 +44,7 @@ function* saveSourceOfWealth({ poll, cb }: SaveAction) {
   yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
 
-/** Shows field errors in the form. For others, returns the notice that `takeEach` shows. */
+/** Shows field errors in the form, and others in a notice. */
 function showSaveError(error: unknown, { cb, meta }: SaveAction & TrackedAction) {
   const isForForm = error instanceof FieldsValidationException && cb && !meta?.isUnmounted?.();
   return isForForm ? void cb(error) : errorNotice(error);
@@ -57,10 +56,7 @@ function* loadSourceOfWealth() {
   if (wealth_declaration) yield* put(setVerificationSourceOfWealth(wealth_declaration.answers));
 }
 
-/**
- * Shows a notice only if the player has submitted a declaration. Otherwise there was none to load, and the error is
- * only logged.
- */
+/** If the player hasn't submitted a declaration, there is none to load, and the error is only logged. */
 function* showLoadError(error: unknown) {
   const user = yield* select(getLoggedUser);
   if (user && user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED) return errorNotice(error);

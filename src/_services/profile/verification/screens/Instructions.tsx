@@ -8,7 +8,6 @@ import { verificationUploadMessages } from '../../profileTranslationMessages';
 import { EVerificationTypes } from '../records';
 import type { UploadMessage } from '../uploadMessages';
 
-/** Texts by document category. */
 const categoryDescriptions: Partial<Record<string, UploadMessage>> = {
   DRIVER_LICENSE_DOC: 'driverLicenseDescription',
   PASSPORT_DOC: 'passportDescription',
@@ -21,7 +20,6 @@ const categoryDescriptions: Partial<Record<string, UploadMessage>> = {
   VISA_MASTERCARD: 'visaMasterCardDescription',
 };
 
-/** A line of the instructions. The key decides its style. */
 type Line =
   | { paragraph: UploadMessage }
   | { heading: UploadMessage }
@@ -74,7 +72,7 @@ const linesByType: Partial<Record<EVerificationTypes, Line[]>> = {
   ANOTHER_DOCUMENT: otherDocumentText,
 };
 
-/** Instructions for a type. The accepted identity documents depend on the language. */
+/** Returns the instructions for a type. */
 export function menuToText(type: EVerificationTypes, lang: string, isMobile: boolean): Line[] {
   if (type !== EVerificationTypes.DOCUMENT) return linesByType[type] ?? [];
   return [
@@ -85,7 +83,6 @@ export function menuToText(type: EVerificationTypes, lang: string, isMobile: boo
   ];
 }
 
-/** Explains which documents a type needs. */
 export function TypeInstructions({ type }: { type: EVerificationTypes }) {
   const lang = useSelector(getInitDataLanguageSelector);
   const isMobile = useSelector(getIsMobileSelector);
@@ -100,7 +97,6 @@ export function TypeInstructions({ type }: { type: EVerificationTypes }) {
   );
 }
 
-/** Returns the instructions for a category, if there are any. */
 export function categoryToText(category: string) {
   const name = categoryDescriptions[category];
   return name && verificationUploadMessages()[name];

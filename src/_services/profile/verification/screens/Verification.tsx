@@ -29,7 +29,6 @@ const pages: AreaPage[] = [
   { path: '/:type', page: VerificationUpload },
 ];
 
-/** Verification area. The account menu above it lists the pages. */
 export function Verification() {
   const dispatch = useDispatch();
   const status = useSelector(getVerificationStatus);
@@ -38,8 +37,7 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // Once loaded, the menu appears above this view. The new key then replaces the view: if the menu pushed the old view
-  // down, browsers would report a layout shift.
+  // The new key replaces the view: browsers would report a layout shift if the loaded menu pushed it down.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}
@@ -47,7 +45,6 @@ export function Verification() {
   );
 }
 
-/** Upload page for the documents of a type, or of a category in it. */
 function VerificationUpload() {
   const { type: typeUrl = '', category: categoryUrl } = useRouteParams();
   const dispatch = useDispatch();
@@ -55,7 +52,6 @@ function VerificationUpload() {
   const upload = useVerificationUpload(typeUrl, categoryUrl);
   if (!upload) {
     const retry = () => dispatch(getVerification());
-    // Shows the request's loading state or error, or `MissingUpload` if the menu lacks this page.
     return <AsyncContent isBlank status={status} retry={retry} empty={<MissingUpload />} />;
   }
 
@@ -65,7 +61,7 @@ function VerificationUpload() {
   if (name === EVerificationTypes.WEALTH_DECLARATION && !upload.document_type?.length) {
     return <VerificationSourceOfWealth />;
   }
-  // The identity can be verified without documents. The page would be empty then.
+  // The identity can be verified without documents.
   if (name === EVerificationTypes.IDENTIFICATION && !upload.document_type?.length) {
     return <VerificationStatus status={upload.status} />;
   }
@@ -87,7 +83,6 @@ function VerificationUpload() {
 
 function VerificationStatus({ status }: { status: string }) {
   const { t } = useTranslation();
-  // The default is a grey check mark: not confirmed yet.
   const icon = getIconFromStatus(status) ?? 'checkmark-verify';
   return (
     <View style={stylesBase.status}>
@@ -97,7 +92,7 @@ function VerificationStatus({ status }: { status: string }) {
   );
 }
 
-/** Refetches the verification menu, which may be outdated. Opens the 404 page if the new menu lacks this page, too. */
+/** Refetches the verification menu, which may be outdated, before it opens the 404 page. */
 function MissingUpload() {
   const dispatch = useDispatch();
   const menu = useSelector(getVerificationData);

@@ -8,7 +8,6 @@ import { getVerificationData } from '../selectors';
 export interface Upload extends VerificationDetails {
   type: EVerificationTypes;
   status: string;
-  /** Set if the page is for a category. */
   category?: string;
   payment_method?: Id;
   purses?: string[];
@@ -16,7 +15,6 @@ export interface Upload extends VerificationDetails {
 
 const findKey = (urls: Record<string, string>, url: string) => Object.keys(urls).find((key) => urls[key] === url);
 
-/** Finds the menu item for a path or, if the path contains a category, that category. */
 function findUpload(items: VerificationItem[], typeUrl: string, categoryUrl?: string): Upload | undefined {
   const type = findKey(verificationTypeToUrl, typeUrl);
   const item = items.find((one) => one.type === type);

@@ -4,14 +4,12 @@ import { usePrizeText } from '../../cards/PrizeView';
 /** Number of characters from which a text may take several lines. */
 const WRAP_LENGTH = 17;
 
-/** Returns the font size at which the whole prize fits into the banner. */
 function getFontSize(length: number) {
   if (length < 12) return '2xl';
   if (length < WRAP_LENGTH) return 'xl';
   return length < 33 ? 'lg' : 'sm';
 }
 
-/** Prize in the banner of a competition's page. */
 export function BannerPrize({ prize }: { prize: unknown }) {
   const text = usePrizeText(prize);
   // With a larger text size on the phone, fewer characters fit.

@@ -11,10 +11,7 @@ import { useVerificationTranslationMessages } from '../../../profileTranslationM
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
-/**
- * The pages of these types show no history. `DOCUMENT` and `PAYMENT` have categories, whose
- * own pages show it.
- */
+/** `DOCUMENT` and `PAYMENT` have categories, whose own pages show the history. */
 const typesWithoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];
 
 interface DocumentHistoryProps {
@@ -23,7 +20,6 @@ interface DocumentHistoryProps {
   type: string;
 }
 
-/** List of submitted documents with their status. */
 export function DocumentHistory({ history, type }: DocumentHistoryProps) {
   const { history: title } = useVerificationTranslationMessages();
   if (typesWithoutHistory.includes(type)) return null;
@@ -69,20 +65,19 @@ export function getIconByStatus(status?: string): IconName {
 
 type SideTexts = Record<'frontSideHistory' | 'backSideHistory', string>;
 
-/** Text for the document's side, appended to its name. */
 export function getDocumentSideText(side: string | undefined, { frontSideHistory, backSideHistory }: SideTexts) {
   if (side === 'FRONT') return ` ${frontSideHistory}`;
   return side === 'BACK' || side === 'REVERSE' ? ` ${backSideHistory}` : '';
 }
 
-/** Formats the day of a server date (in UTC) for the phone's locale. Returns other texts unchanged. */
+/** Formats the day of a server date (in UTC) for the phone's locale. */
 export function getHistoryDate(data?: string | null) {
   if (!data) return '';
   const date = parseServerDate(data);
   return date.isValid() ? date.toDate().toLocaleDateString(undefined, { timeZone: 'UTC' }) : data;
 }
 
-/** Title of a type or category in the history. The menu may name it differently. */
+/** Returns the title in the history, which may differ from the one in the menu. */
 export function historyMapping(type: string) {
   const names: Partial<Record<string, string>> = {
     ADDRESS: i18n.t('Address'),

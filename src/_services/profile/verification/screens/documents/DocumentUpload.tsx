@@ -17,7 +17,7 @@ interface DocumentUploadProps {
   documentType: Id[];
   /** Payment method that the documents belong to. */
   paymentGroup?: Id;
-  /** The document's category or, if it has none, its type. Selects the example pictures that the app contains. */
+  /** The document's category or, if it has none, its type. */
   type: string;
   /** Example pictures from the server, for documents without pictures in the app. */
   images?: string[];

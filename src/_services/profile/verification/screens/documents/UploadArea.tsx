@@ -31,14 +31,11 @@ import { takeRestoredFiles } from '../../interruptedSelection';
 import { EFileStatuses, type FileItem, isAllowedType, MAX_SIZE, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 
-/** Opens the camera or a file picker. Returns nothing if the player cancels. */
 type Picker = () => Promise<PickedFile[] | undefined>;
 type RunPicker = (picker: Picker, isPhoto: boolean) => ReturnType<Picker>;
 
 interface UploadAreaProps {
-  /** Identifies the area and its upload in the store. */
   name: Id;
-  /** Side of the document. */
   type: 'single' | 'front' | 'back';
   /** The area's file, or an empty list. */
   files: FileItem[];
@@ -48,7 +45,6 @@ interface UploadAreaProps {
   onRemove: (id: string) => void;
 }
 
-/** Selects the file for a side of a document, and shows the upload's progress. */
 export function UploadArea({ name, type, files, onFileAdd, runPicker, onRemove }: UploadAreaProps) {
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));
@@ -57,7 +53,6 @@ export function UploadArea({ name, type, files, onFileAdd, runPicker, onRemove }
     <View style={stylesBase.area}>
       {type !== 'single' && <Typography align="center">{type === 'front' ? frontSide : backSide}</Typography>}
       {file ? <Preview file={file.file} /> : <PickPanel name={name} runPicker={runPicker} onPick={onFileAdd} />}
-      {/* Announces the picked file, and an error such as a file that is too large. */}
       <LiveRegion style={stylesBase.area}>
         {file && <FileRow file={file} upload={upload} onRemove={() => onRemove(file._id)} />}
       </LiveRegion>
@@ -76,16 +71,14 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const warnIfProfileIncomplete = useCheckingIsUserDataFilled();
-  /** Key of the error text below the buttons. */
   const [errorKey, setErrorKey] = useState<`${RefusedException['reason']}Refused` | 'pickingFailed' | 'pickingLost'>();
-  // Asks for the permission before the camera is needed. `takePhoto` checks the answer.
+  // Asks for the permission before the camera is needed.
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const addFiles = (files: PickedFile[] = []) => {
-    // Also warns players who have closed the picker without a file: they have to complete their profile first.
+    // Also warns players who have closed the picker without a file.
     const isProfileIncomplete = warnIfProfileIncomplete();
     const accepted = isProfileIncomplete ? [] : files.filter(isAllowedType);
-    // Deletes the app's copies of files that won't be uploaded.
     deleteCopies(files.flatMap((file) => (accepted.includes(file) ? [] : file.uri)));
     if (!isProfileIncomplete && !files.every(isAllowedType)) setErrorKey('typeRefused');
     if (accepted.length) onPick(accepted);
@@ -100,7 +93,7 @@ function PickPanel({ name, runPicker, onPick }: PickPanelProps) {
     });
     addFiles(files);
   };
-  /** Restores the area's files after the system has killed the app. The list is empty if they are lost. */
+  /** Restores the area's files after the system has killed the app. */
   const restoreFiles = useEffectEvent(() => {
     const files = takeRestoredFiles(name);
     if (!files) return;

@@ -8,15 +8,14 @@ export enum EFileStatuses {
   ERROR_OTHER = 'errorOther',
 }
 
-/** A file selected for an upload area. */
 export interface FileItem {
   _id: string;
   file: PickedFile;
-  /** Validation error. Empty if the file can be uploaded. */
+  /** Empty if the file can be uploaded. */
   error: string;
 }
 
-/** Maximum file size, in bytes. */
+/** In bytes. */
 export const MAX_SIZE = 5_120_000;
 const ALLOWED_TYPES = ['image/jpg', 'image/png', 'image/jpeg', 'application/pdf'];
 
@@ -25,12 +24,10 @@ interface PickingTexts {
   fileAlreadyAdded: string;
 }
 
-/** Whether the server accepts the file's type. Checked before `createFileItems`. */
 export const isAllowedType = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
 
-/** Creates the items of selected files, with an error for those that are too large or already on the page. */
 export function createFileItems(picked: PickedFile[], existing: FileItem[], texts: PickingTexts): FileItem[] {
-  // Compares sizes, since the same photo can get a new name each time. The size may be unknown.
+  // Compares sizes, since the same photo can get a new name each time.
   const isDuplicate = ({ fileSize }: PickedFile) =>
     Boolean(fileSize) && existing.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {
@@ -40,7 +37,6 @@ export function createFileItems(picked: PickedFile[], existing: FileItem[], text
   return picked.map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
 }
 
-/** Status of a file: its validation error or, without one, the status of its upload. Errors fill the progress bar. */
 export function readFileState({ error }: FileItem, upload?: FileUploadQueueItem) {
   const shownError = error || upload?.error || '';
   if (shownError) return { status: EFileStatuses.ERROR_OTHER, error: shownError, loadPercent: 100 };

@@ -19,7 +19,6 @@ interface VerificationPhoneProps {
   extended?: boolean;
 }
 
-/** Confirms a phone number, with a captcha if required, and a code. */
 export function VerificationPhone({ extended = false }: VerificationPhoneProps) {
   const { introduction } = useVerificationPhoneMessages();
   const { captchaRequired, isPending, awaitForVerification } = useVerificationPhone();
@@ -43,7 +42,6 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
   );
 }
 
-/** State of the request for a code. Leaving the page cancels it. */
 function useVerificationPhone() {
   const dispatch = useDispatch();
   const status = useSelector(getVerificationPhoneStatus);
@@ -52,12 +50,12 @@ function useVerificationPhone() {
   return {
     captchaRequired,
     isPending: status === ERequestStatus.PENDING,
-    /** Whether a code was sent. Then only the form for the code is shown. */
+    /** Whether a code was sent. */
     awaitForVerification: status === ERequestStatus.FULFILLED,
   };
 }
 
-/** The typed number, or else the account's unconfirmed one. Typing is discarded when the account's numbers change. */
+/** Discards the typed number when the account's numbers change. */
 function useCurrentPhoneNumber() {
   const confirmedPhones = useSelector(getVerificationPhones) ?? [];
   const unconfirmed = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;

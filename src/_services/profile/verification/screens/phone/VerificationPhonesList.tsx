@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import {
-  // The selector below has the same name.
   getVerificationPhoneIsValid as checkNumber,
   setVerificationPhoneIsValid,
 } from '@/_services/auth/phone-confirmation/actions';
@@ -32,7 +31,6 @@ import { useAddPhone } from './useAddPhone';
 /** Minimum length of a number, including the "+". */
 const MIN_LENGTH = 10;
 
-/** Removes spaces, and adds the leading "+" if it is missing. */
 function toPhoneNumber(text: string) {
   const number = text.replace(/\s/g, '');
   return !number || number.includes('+') ? number : `+${number}`;
@@ -46,7 +44,6 @@ interface VerificationPhonesListProps {
   onType: (number: string) => void;
 }
 
-/** List of confirmed numbers, with an input for another one until the limit is reached. */
 export function VerificationPhonesList(props: VerificationPhonesListProps) {
   const { addNewNumber, noConfirmedPhone } = useVerificationPhoneMessages();
   const phones = useSelector(getVerificationPhones);
@@ -100,7 +97,6 @@ function NumberField(props: VerificationPhonesListProps) {
   );
 }
 
-/** Validates the number while the player types, and requests a code for it. */
 function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPhonesListProps) {
   const dispatch = useDispatch();
   const requestCode = useAddPhone();
@@ -110,7 +106,6 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
   const validate = (phone: string, { saveOldErrors = false } = {}) =>
     dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, saveOldErrors));
 
-  // Typed numbers are validated by `onPhoneChange`.
   const unconfirmedNumber = isEditing ? '' : currentPhoneNumber;
   useEffectOn(() => {
     // After a rejected request for a code, this field appears again and still has to show the error.
@@ -119,7 +114,6 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
 
   return {
     phoneError: useServerPhoneError(),
-    /** Whether the number has been checked and is invalid. A number that is too short also counts as checked. */
     isPhoneError: !isValid && checkStatus === ERequestStatus.FULFILLED,
     // If the validation request failed, the number can be submitted: the server validates it again.
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
@@ -128,12 +122,10 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
       validate(toPhoneNumber(text));
     },
     // `isValid` is true until a number is checked, so the button can be pressed while the input is still empty.
-    // `validate('')` then shows the error.
     onPhoneAdd: () => (currentPhoneNumber ? requestCode(currentPhoneNumber) : validate('')),
   };
 }
 
-/** Error of the request for a code. */
 function useServerPhoneError() {
   const status = useSelector(getVerificationPhoneStatus);
   const errors = useSelector(getVerificationPhoneErrors);

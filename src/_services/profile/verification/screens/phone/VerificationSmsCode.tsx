@@ -16,7 +16,6 @@ import { useVerificationPhoneMessages } from '../../../profileTranslationMessage
 import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 
-/** Forms for the code, which comes by SMS or by a voice call. */
 export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const isSent = useSelector(getVerificationPhoneStatus) === ERequestStatus.FULFILLED;
   const [isCallRequested, setCallRequested] = useState(false);
@@ -30,7 +29,6 @@ export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber
 
 interface CodeFormsProps {
   phone: string;
-  /** Whether the player has requested a voice call since the screen was mounted. */
   isCallRequested: boolean;
   onCall: () => void;
 }
@@ -40,8 +38,7 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
   const { phoneLabel: codeMethod, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
-  // `isCallRequested` keeps the call's form visible after a later SMS. `codeMethod` is needed because a call can
-  // interrupt the connection: the offline screen then replaces this page, and `isCallRequested` is lost.
+  // A call can interrupt the connection. The offline screen then replaces this page, and `isCallRequested` is lost.
   const isCallShown = isCallRequested || codeMethod === 'voice';
   const resendCode = () => handleResendVerifyCode();
   const requestCall = () => {
@@ -54,7 +51,6 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
     <View style={stylesBase.forms}>
       {isCallAllowed ? (
         <>
-          {/* The code can only be entered in the form of the method by which it was sent. */}
           <VerificationSmsCodeForm {...commonProps} onResend={resendCode} disabled={codeMethod === 'voice'} />
           {isCallShown ? (
             <VerificationSmsCodeForm {...commonProps} isCall onResend={requestCall} disabled={codeMethod === 'sms'} />
@@ -77,12 +73,11 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   );
 }
 
-/** State of the last code, and a function that requests another one. */
 function useSmsCodeForm(phone: string) {
   const dispatch = useDispatch();
   const { descendTimer, timerStringValue } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
   return {
-    /** Method by which the last code was sent: "sms" or "voice". */
+    /** "sms" or "voice". */
     phoneLabel: useSelector(getVerificationPhoneLabel),
     timer: descendTimer > 0 ? timerStringValue : undefined,
     handleResendVerifyCode: (otpCall?: true) => dispatch(getVerificationPhone({ phone, otpCall })),

@@ -20,7 +20,7 @@ interface VerificationSmsCodeFormProps {
   phone: string;
   /** The code comes by a voice call. */
   isCall?: boolean;
-  /** Time until another code can be requested. Undefined once it can. */
+  /** Time until another code can be requested. */
   timer?: string;
   onResend: () => void;
   /** Set if the last code was sent by the other method. This form can then only request another code. */

@@ -30,7 +30,7 @@ function RequiredDeclaration() {
   useEffect(() => {
     if (isLoading) return;
     showNotice();
-    // The declaration may be sent while the notice still waits behind others. It must not appear afterwards.
+    // The declaration may be sent while the notice still waits behind others.
     return () => closeNotice();
   }, [isLoading]);
 
@@ -44,12 +44,12 @@ export function useLoadQuestions() {
   const dispatch = useDispatch();
   const { status } = useFetch(useSelector(getVerificationStatus), getVerification());
   const hasQuestions = useSelector(getVerificationDocumentSourceOfWealth) !== null;
-  // The server may require the declaration before it sends the questions. `VerificationSourceOfWealth` waits for them.
+  // The server may require the declaration before it sends the questions.
   const isMissing = status === ERequestStatus.REJECTED || (status === ERequestStatus.FULFILLED && !hasQuestions);
   useEffect(() => {
     if (!isMissing) return;
     let timer: ReturnType<typeof setTimeout>;
-    // `refetchVerification` doesn't change the status to pending. So this effect doesn't restart, and the delay grows.
+    // `refetchVerification` doesn't set the status to pending, so this effect doesn't restart and the delay grows.
     const nextDelay = createBackoff(2_000);
     const retryLater = () => {
       timer = setTimeout(() => {

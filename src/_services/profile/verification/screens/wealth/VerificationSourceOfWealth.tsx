@@ -24,7 +24,6 @@ import { EStatusWealthDeclaration, type VerificationDetails } from '../../record
 import { getVerificationDocumentSourceOfWealth, getVerificationStatus } from '../../selectors';
 import { usePollForm } from './usePollForm';
 
-/** Declaration of the player's source of wealth. Read-only once it is submitted. */
 export function VerificationSourceOfWealth() {
   const dispatch = useDispatch();
   const questions = useSelector(getVerificationDocumentSourceOfWealth);
@@ -136,7 +135,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           >
             <Typography>
               {[
-                // The operator's text has two colons.
+                // Not a mistake: the operator's text has two colons.
                 `${t('I hereby declare and confirm that')}::`,
                 t('I confirm all my personal details are correct;'),
                 t('I am acting on my own behalf, and no transactions reflect requests from other parties;'),

@@ -12,13 +12,12 @@ import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '.
 import { EStatusWealthDeclaration, type WealthDeclarationAnswers } from '../../records';
 import { getVerificationWealthDeclaration } from '../../selectors';
 
-/** `income` and `source` are indexes of the chosen answers, null until one is chosen. */
+/** `income` and `source` are null until an answer is chosen. */
 type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'income' | 'source', number | null>;
 
-/** The fields that can have an error before the form is sent, from top to bottom. */
+/** Ordered as on the page, so that the first error is the topmost one. */
 const validatedFields = ['income', 'source', 'occupation', 'birth_place', 'nationality'] as const;
 
-/** Form for the declaration of wealth. Disabled once it is submitted. */
 export function usePollForm(userCountry: string) {
   const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
@@ -32,7 +31,7 @@ export function usePollForm(userCountry: string) {
   const { createScrollTarget, showField } = useFieldRows(form);
   useServerErrors(form, serverErrors, { scrollToElement: showField });
 
-  // Loads the stored answers, and again when the declaration is submitted, even on another phone.
+  // Also loads the answers when the declaration is submitted on another phone.
   useEffectOn(() => dispatch(getVerificationSourceOfWealth()), isDisabledForm);
 
   const resetForm = () => {
@@ -42,7 +41,6 @@ export function usePollForm(userCountry: string) {
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
-  // Resets the form again when the server asks for a new declaration.
   useEffectOn(resetForm, declarationStatus, userCountry);
 
   useEffect(() => {
@@ -52,8 +50,7 @@ export function usePollForm(userCountry: string) {
       reset({ ...stored, occupation, confirm: true });
       return;
     }
-    // A new declaration starts with the occupation of the last one. The player may already
-    // have chosen another before it was loaded.
+    // A new declaration starts with the occupation of the last one.
     if (occupation && !getValues('occupation')) setValue('occupation', occupation);
   }, [stored, isDisabledForm, reset, getValues, setValue]);
 
