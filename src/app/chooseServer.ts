@@ -10,7 +10,7 @@ const RESPONSE_TIMEOUT = 15_000;
 
 let runningChoice: Promise<boolean> | undefined;
 
-/** Chooses the first mirror with a valid signature. Returns whether there is one. Parallel calls share the result. */
+/** Chooses the first mirror with a valid signature. Returns whether there is one. */
 export function chooseServer() {
   runningChoice ??= tryMirrors().finally(() => {
     runningChoice = undefined;
@@ -31,8 +31,8 @@ async function tryMirrors() {
   return false;
 }
 
-/** Whether the server signs a text correctly. The text is the current time, so old responses can't be replayed. */
 async function hasValidSignature(mirror: string) {
+  // The current time, so that old responses can't be replayed.
   const text = String(Date.now());
   try {
     const url = `${mirror}/signature/?x=${text}`;

@@ -4,10 +4,7 @@ import { currencyChanged } from '@/core/session/actions';
 import { beginsSession } from '@/core/session/playerSession';
 import type { RootState } from './state';
 
-/**
- * Dispatches `currencyChanged` whenever an action has changed the player's currency. That resets slices (`keepState`),
- * restarts running loads (`core/saga/watchers`) and closes modals.
- */
+/** Dispatches `currencyChanged` whenever an action has changed the player's currency. */
 export const detectCurrencyChange: Middleware = (store) => (next) => (action) => {
   const previousState = store.getState();
   const result = next(action);

@@ -41,7 +41,7 @@ import type { firstBundleApi } from './firstBundle/api';
 import { applicationEventActionMap, signedInOnlyEventMap } from './realtime/events';
 import type { FeatureReducers } from './reducers';
 
-/** All features. They load after the first page. */
+/** Features that load after the first page. */
 export const features = [
   auth,
   bonusCode,
@@ -91,7 +91,6 @@ export const api: LateApi = {
   Vantor: new Vantor(Object.assign(new ServiceNative(), { URL: settings.mirrorListService || getApiUrl() })),
 };
 export const sagas = [exchangeRatesSaga, routerSaga, vantorSaga, ...all.flatMap(({ sagas = [] }) => sagas)];
-/** The events of `eventActionMap` that are ignored while nobody is signed in. */
 export const signedInOnlyEvents: EventActionMap = Object.assign(
   {},
   signedInOnlyEventMap,
@@ -103,5 +102,5 @@ export const eventActionMap: EventActionMap = Object.assign(
   ...all.map(({ events }) => events),
   signedInOnlyEvents,
 );
-// The countries are exported here to keep them out of the first bundle. `store.ts` copies them to `G.COUNTRIES_DATA`.
+// The countries are exported here to keep them out of the first bundle.
 export { countries };

@@ -12,7 +12,7 @@ import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modal
 const CRASH_REPORTS_DELAY = 5_000;
 const MIRROR_CHECK_DELAY = 10_000;
 
-/** Starts crash reports if init data contains their settings. The delay lets the first page load first. */
+/** Starts with a delay, so that the first page loads first. */
 export function useCrashReports() {
   // Separate values, because each response creates a new object.
   const { key, host, project } = useSelector(getInitDataSentryConfig) ?? {};
@@ -24,7 +24,6 @@ export function useCrashReports() {
   }, [key, host, project]);
 }
 
-/** Shows a modal if an update is available. Errors of the update service are ignored. */
 export function useUpdateCheck() {
   const dispatch = useDispatch();
   useEffect(() => {
@@ -35,10 +34,7 @@ export function useUpdateCheck() {
   }, [dispatch]);
 }
 
-/**
- * Requests a report of the reachable mirrors each time the app comes to the foreground. The saga sends at most one per
- * hour.
- */
+/** Requests a report of the reachable mirrors each time the app comes to the foreground. */
 export function useMirrorCheck() {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -10,12 +10,8 @@ interface Features {
   sagas: Saga[];
 }
 
-/**
- * Adds features to a store that is already running. `middleware` records the earlier actions, and `addTo` replays them
- * for the features.
- */
+/** Adds features to a running store. `middleware` records the earlier actions, and `addTo` replays them. */
 export function createLateFeatures(options: SagaMiddlewareOptions) {
-  /** Passes actions to the features' sagas. */
   const channel = stdChannel<Action>();
   /** Undefined once the features are added. */
   let recorded: Action[] | undefined = [];
@@ -35,8 +31,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     // The same wrappers as in the root reducer (see `store.ts`).
     const featuresReducer = resetOnSessionChange(reapplyPatches(combineReducers(features.reducers)));
     const featuresState = actions.reduce(featuresReducer, undefined);
-    // `replaceReducer` runs the new reducer at once. So the first call puts the features' state into the store, and the
-    // second one sets the final reducer.
+    // `replaceReducer` runs the new reducer at once, so this call puts the features' state into the store.
     store.replaceReducer((state) => ({ ...state, ...featuresState }));
     store.replaceReducer(createRootReducer(features.reducers));
 

@@ -32,7 +32,7 @@ export const setTournamentsList = defineAction(
   (tournaments: Tournament[]) => ({ tournaments }),
 );
 
-/** Loads one round of a tournament. Without `date`, the server chooses the round. */
+/** Without `date`, the server chooses the round. */
 export const getTournamentBySlug = defineAction(
   ETournamentsActionTypes.GET_TOURNAMENT_BY_SLUG,
   (slug: string, date?: string) => ({ slug, date }),
@@ -51,7 +51,6 @@ export const setLeadBoardByTournamentSlug = defineAction(
     leaderboard,
     leaderboardType,
   }),
-  // A leaderboard that was requested earlier may arrive later. This one is then stored again.
   { reapplyAfterOlderResponses: true },
 );
 
@@ -84,8 +83,7 @@ export const wsTournamentUnsubscription = defineAction(
   (data: Id[]) => ({ data }),
 );
 
-// Realtime events. Leaderboards and prize funds need no `reapplyAfterOlderResponses` here: sagas store them with the
-// actions above, which have it.
+// Realtime events
 
 export const updateWSTournamentLeaderboard = defineAction(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_LEADERBOARD,
@@ -104,7 +102,6 @@ export const updateWSTournamentPrizeFund = defineAction(
   (data: TournamentPrizeFundEvent) => ({ data }),
 );
 
-/** The server has activated a gift that multiplies the player's points. */
 export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
   '@promo/WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED',
   (data: { multiplier: number; hours: number }) => ({ data }),

@@ -21,10 +21,10 @@ import {
 
 // Amounts are in hundredths. Only `bank_delta` is in displayed units, such as mBTC.
 
-/** The player's progress. Only the first entry is used: it contains the level reached in each score formula. */
+/** The player's progress. The first entry contains the level reached in each score formula. */
 const trigger = list(byKey(number()));
 
-/** The player's score: a number, or a text such as "12.5x". */
+/** A number, or a text such as "12.5x". */
 const score: Reader<string | number> = (value) => (value ?? 0) as string | number;
 
 const userStatus = record({ trigger, score, rank: optional(number()), prize: number(0) });
@@ -40,14 +40,13 @@ export const serverTournament = record({
   prize_fund_amount: number(0),
   /** "fixed". Any other value means progressive. */
   prize_fund_type: text(''),
-  /** Time in which a progressive fund grows by `bank_delta`, in seconds. 0 if it doesn't grow. */
+  /** Time in which a progressive fund grows by `bank_delta`, in seconds. */
   bank_period: number(0),
-  /** Time in which the digits roll to a new amount, in seconds. The server may send `true` for 1. */
+  /** Time in which the digits roll to a new amount, in seconds. */
   bank_animation: number(0),
   bank_delta: number(0),
   /** "enabled" if the tournament allows boosters. */
   boosters: optional(text()),
-  /** Used if there are no `formulas`. */
   formula: optional(text()),
   formulas: optional(list(text())),
   /** Score of each level, by score formula. */
@@ -64,7 +63,6 @@ export const tournamentBoardRow = record({ ...boardRowFields, id: text(''), boos
 export type TournamentLeaderboardEntry = Read<typeof tournamentBoardRow>;
 
 export const tournamentBoard = record({ leaderboard: list(tournamentBoardRow), pagination: boardPage });
-/** `pagination` is only present if the leaderboard was loaded page by page. */
 export type TournamentLeaderboard = Read<typeof tournamentBoard>;
 
 export const tournamentBooster = record({
@@ -82,7 +80,6 @@ export type TournamentLeaderboardEvent = Read<typeof leaderboardEvent>;
 export const triggerEvent = record({ tournament_id: id(), trigger });
 export type TournamentTriggerEvent = Read<typeof triggerEvent>;
 
-/** New prize fund of a tournament. Its fields mean the same as in `serverTournament`. */
 export const prizeFundEvent = record({
   tournament_id: id(),
   prize_fund_by_currency: byKey(number()),

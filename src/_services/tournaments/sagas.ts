@@ -104,7 +104,6 @@ function* sendCommand(cmd: WebsocketEventSend, data: object) {
   getSocket().send({ cmd, data });
 }
 
-/** Stores a new prize fund. Converts it if the event lacks the player's currency. */
 function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournamentPrizeFund>) {
   const { prize_fund_by_currency: funds, bank_delta_by_currency: deltas } = data;
   const destination = (yield* select(getLoggedUserCurrency)) ?? '';
@@ -112,7 +111,6 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   const rates = yield* select(getExchangeRates);
   const prizeFundAmount =
     funds[destination] || toUserCurrency({ ...rates, amount: funds[source] ?? Number.NaN, source, destination });
-  // `NaN`: the event has no amount that can be converted.
   if (!Number.isFinite(prizeFundAmount)) return;
 
   yield* put(
@@ -126,12 +124,11 @@ function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournament
   );
 }
 
-/** Replaces the "score" leaderboard of a round, unless it is paginated, since the event has no pages. */
 function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
   const rounds = Object.values(yield* select(getTournaments));
   const slug = rounds.find(({ _id }) => isSameId(_id, data.tournament_round_id))?.slug;
+  // A paginated leaderboard stays, since the event has no pages.
   if (!slug || (yield* select(getLeadBoard))[slug]?.score?.pagination) return;
-  // Unlike the leaderboards that the API returns, the event's one isn't parsed yet.
   const leaderboard = parseLeadBoardByTournamentSlug(data.leaderboard);
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }
@@ -149,6 +146,5 @@ function* refetchTournamentsOfOpenGames() {
   const query = new URLSearchParams(search);
   // Several games can be open at once, each in its own query parameter.
   const games = GAME_KEYS.flatMap((key) => query.get(key) || []);
-  // Empty on a game's info page, whose path also contains "game".
   if (games.length) yield* put(getTournamentsByGamesSlugs(games));
 }

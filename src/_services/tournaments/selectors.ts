@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 
-/** All stored tournament rounds, also those that aren't in `tournamentsIds`. Keyed by slug, which includes the date. */
+/** Tournament rounds by slug, which includes the date. */
 export const getTournaments = (state: RootState) => state.tournaments.tournaments;
 export const getTournamentBySlugSelector = (slug: string) => (state: RootState) => getTournaments(state)[slug];
 
@@ -18,7 +18,6 @@ export const getYouInLeadBoardByTournamentSlug = (slug: string) => (state: RootS
   getLeadBoardByTournamentSlug(slug)(state)?.find(({ is_you }) => is_you);
 
 export const getBoosters = (state: RootState) => state.tournaments.booster;
-/** Returns the player's booster for a round. If several of the games have one, the last game's counts. */
 export const getBoosterByGameAndTournament = (games: string[], round: string) => (state: RootState) =>
   games.map((slug) => getBoosters(state)[slug]?.[round]).findLast((booster) => booster?.multiplier);
 
@@ -30,10 +29,10 @@ export const getTournamentsOrderedListSelector = createSelector(
   (slugs, tournaments) => slugs.flatMap((slug) => tournaments[slug] ?? []),
 );
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
   getTournamentBySlugSelector(slug)(state)?.userStatus;
 
-/** @public Boosters by round. If several games have boosters, the last game's are returned. */
+/** @public */
 export const getBoosterByGames = (games: string[]) => (state: RootState) =>
   games.map((slug) => getBoosters(state)[slug]).findLast(Boolean);

@@ -24,7 +24,7 @@ export interface Tournament extends Competition {
   games: (CasinoGame | LiveDealersGame)[];
   minBet: number;
   prizeFundAmount: number;
-  /** Time at which `prizeFundAmount` was received, in ms since the epoch. */
+  /** In ms since the epoch. */
   prizeFundReceivedAt: number;
   prizeFundType: string;
   /** Time in which a progressive fund grows by `bankDelta`, in seconds. */
@@ -32,11 +32,10 @@ export interface Tournament extends Competition {
   /** Time in which the digits roll to a new amount, in seconds. */
   bankAnimation: number;
   bankDelta: number;
-  /** "enabled" if the tournament allows boosters. */
   boosters?: string;
   formula?: string;
   formulas?: string[];
-  /** For score formulas with levels, such as "win streak": the score at each level, by formula and level. */
+  /** Score of each level, by score formula. */
   scoreMap: Record<string, Record<string, number>>;
   topPrizes: number[];
   totalWinners: number;
@@ -45,7 +44,7 @@ export interface Tournament extends Competition {
   leaderboard_types: string[];
 }
 
-/** Tournament that includes a game, with its "score" leaderboard and the player's booster for that game. */
+/** Tournament that includes a certain game. */
 export interface GameTournament {
   tournament: Tournament;
   leaderboard: TournamentLeaderboardEntry[];
@@ -57,11 +56,10 @@ export interface TournamentsState {
   tournaments: Record<string, Tournament>;
   /** By the round's slug, then by the leaderboard's type. */
   leaderboard: Record<string, Record<string, TournamentLeaderboard>>;
-  /** By the game's slug, then by the round's. null: the player has no booster. */
+  /** By the game's slug, then by the round's. */
   booster: Record<string, Record<string, TournamentBooster | null>>;
 }
 
-/** Prize fund, and its growth until the next update. */
 export type TournamentPrize = Pick<
   Tournament,
   'prizeFundAmount' | 'prizeFundReceivedAt' | 'bankPeriod' | 'bankAnimation'

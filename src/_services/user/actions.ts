@@ -92,16 +92,14 @@ export enum EUserActionTypes {
 
 // The player's record
 
-/** Loads the player's record. `isGPS` also checks the position, where the regulation requires that. */
+/** `isGPS` also checks the player's position. */
 export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS = false) => ({ isGPS }));
 
-/** Checks whether the player is still signed in. */
 export const verifySessionAction = defineAction(EUserActionTypes.VERIFY_SESSION);
 
 /** Reloads the player's record, because its currency may have changed on the server. */
 export const reloadUserInfoAction = defineAction(EUserActionTypes.RELOAD_USER_INFO);
 
-/** Loads some fields of the player's record. */
 export const getUserInfoPartialAction = defineAction(
   EUserActionTypes.GET_USER_INFO_PARTIAL,
   (fields: (keyof UserRecord)[]) => ({ fields }),
@@ -109,7 +107,6 @@ export const getUserInfoPartialAction = defineAction(
 
 /** Stores the player's whole record. */
 export const setUserLogged = defineAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }), {
-  // A response that was requested before this action may arrive after it, with older data.
   reapplyAfterOlderResponses: true,
 });
 
@@ -223,7 +220,7 @@ export const setCheckPasswordTokenRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Sets a new password by the code from the recovery message. */
+/** @public */
 export const setNewUserPasswordAction = defineAction(
   EUserActionTypes.CHANGE_USER_PASSWORD,
   ({ token, password, phone }: { token: string; password: string; phone?: string }) => ({ password, token, phone }),
@@ -345,10 +342,8 @@ export const wsUserUnfrozen = defineAction(EUserActionTypes.WS_USER_UNFROZEN);
 
 export const wsUserBlocked = defineAction(EUserActionTypes.WS_USER_BLOCKED);
 
-/** The list of the player's last games has changed. */
 export const wsUserLastGamesTriggerAction = defineAction(EUserActionTypes.WS_USER_LAST_GAMES_TRIGGER);
 
-/** A level of the player has changed, so the player's record is loaded again. */
 export const wsUserChangeCpLevelAction = defineAction(EUserActionTypes.WS_USER_CHANGE_CP_LEVEL);
 
 export const wsUserLogOutAction = defineAction(EUserActionTypes.WS_USER_LOGOUT);
@@ -368,7 +363,6 @@ export const wsUserFrozenMultiCheckAction = defineAction(EUserActionTypes.WS_USE
 
 export const wsUserTermsHasBeenChangedAction = defineAction(EUserActionTypes.WS_USER_TERMS_HAS_BEEN_CHANGED);
 
-/** The player's limits for withdrawals have changed. */
 export const wsUserPayoutStatusUpdateAction = defineAction(
   EUserActionTypes.WS_USER_PAYOUT_STATUS_UPDATE,
   (limits: object) => ({ limits }),

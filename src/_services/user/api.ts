@@ -29,7 +29,6 @@ export class User extends ServerApi {
     return this.post('/jsapi/user/change/lang', { lang, user_id: userId }, responseType);
   }
 
-  /** Loads the whole record, or only the given fields. Throws if the server requires an e-mail code first. */
   getUserInfo(): Promise<{ user?: UserRecord }>;
   getUserInfo(fields: (keyof UserRecord)[]): Promise<{ user?: UserChange }>;
   getUserInfo(fields: (keyof UserRecord)[] = []) {
@@ -77,7 +76,6 @@ export class User extends ServerApi {
     return this.get('/jsapi/vip_program/users_info', userInfoStatus);
   }
 
-  /** Returns whether the server accepts the value. If the request fails, the callers decide what that means. */
   async checkFieldValidation({ field, value }: { field: string; value: unknown }) {
     return (await this.post('/jsapi/form/validate_field', { field, value }, record({ valid: flag(false) }))).valid;
   }
@@ -107,12 +105,10 @@ export class User extends ServerApi {
     return this.post('/jsapi/user/set_currency/game', { currency }, currencyResponse, { expects: 'success' });
   }
 
-  /** Saves the currencies whose wallets the player sees. */
   setUserCurrencies({ currencies }: { currencies: string[] }) {
     return this.post('/jsapi/user/set_visible_currencies', { currencies }, currencyResponse, { expects: 'success' });
   }
 
-  /** Sends colours that a visitor proposes for the brand. */
   sendCustomColor({ email, style }: CustomColors) {
     return this.send('/jsapi/customizer', { email, style }, { expects: 'success' });
   }
@@ -137,8 +133,8 @@ export class Notifications extends ServerApi {
     return parseNotifications(notifications);
   }
 
-  /** Marks notifications as read. Always returns true, since an error here doesn't concern the player. */
   async setViewed(notifications: Id[]) {
+    // Errors are ignored, since they don't concern the player.
     await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { expects: 'noError' }).catch(() => {});
     return true;
   }

@@ -14,7 +14,6 @@ import type { LoggedUser, TermsData } from './types';
 
 const LEVELS_PER_RANK = 4;
 
-/** Converts the server's record for the store. `last_modified_date` isn't stored. */
 export function parseUser({ last_modified_date, ...user }: UserRecord): LoggedUser {
   return {
     ...user,
@@ -28,13 +27,12 @@ export function parseUser({ last_modified_date, ...user }: UserRecord): LoggedUs
   };
 }
 
-/** Parses the given fields of the record. Missing fields get their defaults. */
+/** Fields that the record lacks get their defaults. */
 export function parseUserFields(record: UserChange, fields = Object.keys(record)): Partial<LoggedUser> {
   const user = parseUser({ _id: '', ...record });
   return Object.fromEntries(fields.map((field) => [field, user[field as keyof LoggedUser]]));
 }
 
-/** Converts a balance event to the changed fields of the player's record. */
 export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<LoggedUser> {
   const { currency, cpoints, level = user.casino_status.level, left, size } = event;
   const { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount } = event;
@@ -62,7 +60,6 @@ export const parseTermsData = (terms: Read<typeof serverTerms>): TermsData => ({
   message: unescapeHtml(terms.message),
 });
 
-/** Skips entries without a text or a button, and all fields that the list doesn't use, such as `keep_active`. */
 export const parseNotifications = (notifications: UserNotification[]): UserNotification[] =>
   notifications
     .filter(({ text, button_text }) => hasTexts(text) && hasTexts(button_text))
@@ -81,7 +78,7 @@ export const parseNotifications = (notifications: UserNotification[]): UserNotif
 
 const hasTexts = (texts: object) => Object.keys(texts).length > 0;
 
-/** Assigns the fields to the record. Does nothing for visitors, whose record is false. */
+/** Does nothing for visitors, whose record is false. */
 export function partialUpdate<Target extends object>(
   target: Target | false | undefined,
   fields?: Partial<Target> | null,

@@ -17,7 +17,6 @@ import { omitEmptyErrors } from '@/core/http/response';
 
 // Amounts are in hundredths of the currency unit.
 
-/** The player's wallet in one currency. */
 const walletFields = {
   balance: optional(number()),
   bonusbalance: optional(number()),
@@ -27,7 +26,6 @@ const walletFields = {
 };
 export const wallet = record(walletFields);
 
-/** How a phone number was confirmed. */
 export enum EPhoneConfirmation {
   UNCONFIRMED = 'unconfirmed',
   SMS = 'sms',
@@ -49,14 +47,13 @@ export type AmountLimit = Read<typeof amountLimit>;
 /** A change that takes effect after a cool-off period. */
 const pendingLimit = record({ value: required(amountLimit), due_date: text('') });
 
-/** The player's limits. Dates are in UTC, "2024-03-05 13:05:00". */
+/** Dates are in UTC, such as "2024-03-05 13:05:00". */
 export const casinoLimits = record({
   pause_my_play: optional(flag()),
   pause_my_play_until_date: optional(text()),
   pause_my_play_cool_off_date: optional(text()),
   /** The deposit limit that the player can set. */
   cash_spend_limit: optional(amountLimit),
-  /** The spending limit that the player can set. */
   spend_limit: optional(amountLimit),
   /** Only used to find out which limit has declined a payment. */
   deposit_limit: optional(amountLimit),
@@ -69,7 +66,6 @@ export const casinoLimits = record({
 });
 export type CasinoLimits = Read<typeof casinoLimits>;
 
-/** A bonus that the player has received. */
 export const receivedBonus = record({
   /** Whether the bonus is being wagered now. */
   active: flag(false),
@@ -83,7 +79,7 @@ export type ReceivedBonus = Read<typeof receivedBonus> & {
   timestamp_till_end?: number;
 };
 
-/** Progress in the loyalty programme. Realtime events contain these fields, too. */
+/** Progress in the loyalty programme. */
 const casinoStatusFields = {
   level: optional(number()),
   /** Points still missing for the next level, which takes `size` points. */
@@ -153,7 +149,6 @@ export const userFields = {
   currencies: optional(byKey(wallet)),
   visible_currencies: optional(list(text())),
   game_currency: optional(text()),
-  /** null: not chosen yet. */
   game_currency_chosen: nullable(flag()),
 
   current_bonus_amount: optional(number()),
@@ -180,7 +175,6 @@ export const userFields = {
   terms_accepted: optional(flag()),
   privacypolicy_accepted: optional(flag()),
   wealth_declaration: optional(text()),
-  /** null: not confirmed yet. */
   rg_reminder_popup: nullable(flag()),
   cashier_popup: optional(flag()),
   deposit_limits_popup: optional(flag()),
@@ -190,18 +184,14 @@ export const userFields = {
 
   last_modified_date: unchecked(),
 };
-/** The player's record, as the server sends it. */
 export const userRecord = record({ _id: required(id()), ...userFields });
 export type UserRecord = Read<typeof userRecord>;
 
-/** Some fields of the player's record. */
 export const userChange = record(userFields);
 export type UserChange = Read<typeof userChange>;
 
-/** Confirmations that the server requires from the player before it continues. */
 const requiredConfirmations = record({
   should_confirm_email: nullable(flag()),
-  /** Confirm by code instead of by link. */
   confirm_by_code: optional(flag()),
   confirm_attempts_limit_reached: optional(flag()),
   user_email: optional(text()),
@@ -213,7 +203,7 @@ const requiredConfirmations = record({
 });
 export type AccountErrors = Read<typeof requiredConfirmations> & Record<string, unknown>;
 
-/** Errors that aren't about a field of the form. They count if the server sends their key, whatever its value. */
+/** Errors that count if the server sends their key, whatever its value. */
 const errorKinds = [
   'attempts_exceed',
   'two_factor_verification',
@@ -223,10 +213,7 @@ const errorKinds = [
   'should_confirm_phone',
 ];
 
-/**
- * Errors of a sign-in or registration: texts by field name, together with `requiredConfirmations`. The server can also
- * send a string or a list of texts, which become an object with the keys 0, 1 and so on.
- */
+/** Errors by field name. The server may also send a single text or a list of texts. */
 export const accountErrors: Reader<AccountErrors> = (value, name) => {
   const sent: object = typeof value === 'string' ? { 0: value } : { ...Object(value) };
   const errors: AccountErrors = requiredConfirmations(sent, name);
@@ -234,14 +221,12 @@ export const accountErrors: Reader<AccountErrors> = (value, name) => {
   return Object.fromEntries(Object.entries(errors).filter(([key]) => key in withTexts || errorKinds.includes(key)));
 };
 
-/** Changed terms that the player has to accept. */
 export const serverTerms = record({
   show_agree_with_terms: flag(false),
   show_data_policy: flag(false),
   message: text(''),
 });
 
-/** A text in several languages, by language code. */
 const perLang = byKey(text());
 
 /** A level of the VIP programme. */
@@ -249,9 +234,8 @@ const vipStatus = record({
   slug: text(''),
   name: perLang,
   active_icon_id: optional(text()),
-  /** Colour token for the name. */
   color: optional(text()),
-  /** Rewards on the way to the next level. `percent` is the progress at which the player gets the reward. */
+  /** `percent` is the progress to the next level at which the player gets the gift. */
   gifts: optional(list(record({ percent: number(0) }))),
   benefits: optional(
     record({
@@ -268,21 +252,18 @@ const userStatus = record({
   status: optional(vipStatus),
   /** Amount of the player's bets towards the next level. */
   amount: optional(number()),
-  /** Amount required for the next level. */
   target_amount: optional(number()),
   currency: optional(text()),
 });
 export type UserStatus = Read<typeof userStatus>;
 
-/** The player's current level, as sent by an event. */
 export const currentUserStatus = record({ current: optional(userStatus) });
 export type CurrentUserStatus = Read<typeof currentUserStatus>;
 
-/** The player's level, and all levels. */
 export const userStatuses = record({ current: optional(userStatus), statuses: optional(list(vipStatus)) });
 export type UserStatuses = Read<typeof userStatuses>;
 
-/** How the player's VIP level is calculated: the bets per month, and the history of levels. */
+/** How the player's VIP level is calculated. */
 export const userInfoStatus = record({
   months_counters: optional(list(record({ month: text(''), value: number(0) }))),
   /** Sum of the two best months. */
@@ -299,7 +280,7 @@ export const userNotification = record({
   text: perLang,
   button_text: perLang,
   button_url: optional(text()),
-  /** Path for the app. `button_url` is for the website, but the app also uses it for sports events. */
+  /** Path for the app. */
   m_button_url: optional(text()),
   viewed: optional(flag()),
   keep_active: optional(flag()),
@@ -311,17 +292,15 @@ export const userNotification = record({
 });
 export type UserNotification = Read<typeof userNotification>;
 
-/** A message from the operator, which opens as a popup. */
 export const userPopup = record({
   title: optional(text()),
   text: optional(text()),
   image_id: optional(text()),
   button: optional(record({ text: optional(text()), url: optional(text()) })),
-  /** Whether the button's URL opens in the browser. */
   is_external_link: flag(false),
 });
 
-/** Changes to one wallet and to the loyalty points, as sent by an event. */
+/** Changes to one wallet and to the loyalty points. */
 export const userBalance = record({
   ...walletFields,
   ...casinoStatusFields,
@@ -329,7 +308,6 @@ export const userBalance = record({
   cpoints: optional(number()),
   /** Whether a rebate is available. null: unchanged. */
   bet_cashback_available: nullable(flag()),
-  /** Set while a game is running. */
   game_session: optional(text()),
   net_position: optional(number()),
 });

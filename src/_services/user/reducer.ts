@@ -48,7 +48,7 @@ keepState('user', {
   ],
 });
 
-/** Default time until another recovery e-mail can be requested, in seconds. */
+/** In seconds. */
 const RECOVERY_DELAY = 60;
 
 const initialState: UserState = {
@@ -72,7 +72,7 @@ const initialState: UserState = {
 export const userReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setUserLogged, (state, { user }) => {
-      // Blocked players are never signed in, wherever the record comes from.
+      // Blocked players are never signed in.
       if (!user.blocked) state.user = parseUser(user);
     })
     .addCase(setUserUpdateData, ({ user }, { fields }) => {
@@ -165,8 +165,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       }
     })
 
-    // Keeps the player's VIP status, so that its next change is noticed. Amounts and texts are dropped, because they
-    // are in the old currency or language.
+    // Keeps the player's VIP status, so that its next change is noticed.
     .addMatcher(isAnyOf(currencyChanged, languageChanged), (state) => {
       const { current } = state.userStatus;
       state.userStatus = { ...initialState.userStatus, current: current && { status: current.status } };

@@ -14,19 +14,17 @@ import type { LoggedUser } from './types';
 export const getLoggedUser = (state: RootState) => state.user.user;
 export const getUserIsLogged = (state: RootState) => Boolean(state.user.user);
 
-/** A field of the player's record, or false for visitors. */
 export const fieldOrFalse =
   <Name extends keyof LoggedUser>(name: Name) =>
   ({ user: { user } }: RootState) =>
     user ? user[name] : false;
 
-/** A field of the player's record, or undefined for visitors. */
 export const getUserField =
   <Name extends keyof LoggedUser>(name: Name) =>
   ({ user: { user } }: RootState) =>
     user ? user[name] : undefined;
 
-/** Creates a selector for several fields. Create it once: each selector caches its own result. */
+/** Create the selector only once, because it caches its own result. */
 export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Name[]) =>
   createSelector(getLoggedUser, (user) =>
     user ? (Object.fromEntries(names.map((name) => [name, user[name]])) as Pick<LoggedUser, Name>) : undefined,
@@ -36,13 +34,13 @@ export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Nam
 export const getUserId = fieldOrFalse('_id');
 export const getUserEmail = (state: RootState) => getUserField('email')(state) || '';
 export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
-/** Offset from UTC: the player's, the IP address's or the device's. From -16 to 16 it is in hours, else in minutes. */
+/** Offset from UTC. From -16 to 16 it is in hours, else in minutes. */
 export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||
   // Subtracts, because a minus sign would turn 0 into -0.
   0 - new Date().getTimezoneOffset();
-/** The only country allowed for the player's phone number, as a list. Undefined: all countries are allowed. */
+/** Undefined if all countries are allowed. */
 export const getOnlyProfileCountryPhones = createSelector(
   getUserField('phone_country_only'),
   getIsFeatureFlagEnableSelector(EFeatureFlags.T9121_ONLY_PROFILE_COUNTRY_PHONE),
@@ -79,10 +77,7 @@ export const getCasinoLimits = fieldOrFalse('casino_limits');
 export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
 
 // Required confirmations, and what the account allows
-/**
- * `shouldConfirmEmail`: confirmation is required; true for visitors, too. `showConfirmAlert`: the app reminds of an
- * optional confirmation.
- */
+/** `showConfirmAlert`: whether the app reminds of an optional confirmation. */
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   shouldConfirmEmail: user ? user.should_confirm_email : true,
   showConfirmAlert: user ? Boolean(user.confirm_alert) : undefined,
@@ -127,7 +122,7 @@ export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
 // Terms and notifications
 export const getUserTerms = (state: RootState) => state.user.terms;
 export const getUserNotifications = (state: RootState) => state.user.notifications.notifications;
-/** Notifications, oldest first. Those without a date come last: the text "now" is greater than any date. */
+/** Notifications without a date come last: the text "now" is greater than any date. */
 export const getNotificationsByTime = createSelector(getUserNotifications, (notifications) =>
   [...notifications].sort(({ created: one = 'now' }, { created: other = 'now' }) =>
     one < other ? -1 : Number(one > other),
@@ -139,24 +134,24 @@ export const getNotificationsState = createSelector(getUserNotifications, (notif
   unseenNotifications: notifications.filter(({ viewed }) => !viewed),
 }));
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getUserNickSelector = fieldOrFalse('t_nick');
-/** @public How the player registered, for example "trustly": through their bank. */
+/** @public How the player registered, for example "trustly". */
 export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getUserIsShopAvailable = (state: RootState) =>
   Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
 /** @public Seconds until another e-mail can be requested. */
 export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public */
 export const getNewUserPasswordState = createSelector(
   getSetNewUserPasswordRequestStatus,
   getNewUserPasswordErrorSelector,

@@ -9,13 +9,12 @@ export function nFormatter(n: number) {
   return String(n < 0.5 ? Number(n.toPrecision(2)) : Math.round(n));
 }
 
-/** Returns the heights of the bars relative to the highest. */
 export function getBarHeights(values: number[]) {
   const peak = Math.max(...values);
   return values.map((value) => (peak > 0 ? Math.max(Math.round((100 * value) / peak), 0) / 100 : 0));
 }
 
-/** Returns a bar's colour: one for the first two months, one for the next two, and one for the current (last) month. */
+/** The last bar is the current month. */
 export function getBarColor(position: number, count: number): ColorToken {
   if (position < 2) return 'brand-color-2-500';
   return position < 4 && position < count - 1 ? 'primary-1-200' : 'brand-color-3-500';

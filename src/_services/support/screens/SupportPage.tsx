@@ -24,11 +24,11 @@ export function SupportPage() {
   return <Chat key={attempt + JSON.stringify(service)} service={service} retry={() => setAttempt(attempt + 1)} />;
 }
 
-/** Embeds the chat. Its HTML is built only once: an update, such as after a sign-in, would end the conversation. */
 function Chat({ service, retry }: { service: InitDataService; retry: () => void }) {
   const { t } = useTranslation();
   const user = useUser();
   const projectName = useSelector(getInitDataProjectNameSelector);
+  // Built only once: an update, such as after a sign-in, would end the conversation.
   const [html] = useState(() =>
     buildSupportPage(service, {
       projectName,
@@ -68,7 +68,7 @@ const webViewProps = {
   mediaPlaybackRequiresUserAction: false,
 } as const;
 
-/** Requests access to camera and microphone. Returns true once the player has decided, whatever the decision. */
+/** Returns true once the player has allowed or denied access to camera and microphone. */
 function useRequestCallPermissions() {
   const [isDone, setDone] = useState(false);
   useEffect(() => {

@@ -24,7 +24,6 @@ interface TournamentCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Card of a tournament: its live prize fund, with the player's position or the top prizes in the footer. */
 export function TournamentCard({ promo, style }: TournamentCardProps) {
   const { t } = useTranslation();
   const { currentState, formulas = [promo.formula], prizeFundType, nextStateCounter, finishDate, userStatus } = promo;
@@ -74,12 +73,12 @@ function PlayerPosition({ promo, score, rank, prize }: { promo: Tournament } & T
   );
 }
 
-/** Prizes of the first places, each below its medal. Only nine places have one. */
 function TopPrizes({ prizes }: { prizes: number[] }) {
   const { getAmount } = useAmount();
   return (
     <CardFooter style={stylesBase.prizes}>
       {prizes.map((prize, index) => {
+        // Only the first nine places have a medal.
         const icon = `place-${index + 1}`;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: prizes never move
@@ -100,7 +99,7 @@ const stylesFund = { size: '2xl', kind: 'primary-1-600', promo: 'banner' } as co
 const stylesBase = StyleSheet.create({
   // In a row, since a column would overlap the prize fund.
   formulas: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
-  // Prizes wrap instead of being truncated. Cards of a fixed height show only the first line.
+  // Cards of a fixed height show only the first line of prizes.
   prizes: {
     flexShrink: 1,
     flexWrap: 'wrap',

@@ -21,14 +21,13 @@ import { getTournamentBySlugSelector } from '../selectors';
 import type { Tournament } from '../types';
 import { TournamentTableSlider } from './table/TournamentTableSlider';
 
-/** Page of one tournament round, with a live prize fund. The key resets its state when another round is opened. */
 export function TournamentPage() {
   const { slug = '', date } = useRouteParams();
   return <TournamentRound key={`${slug}/${date}`} slug={slug} date={date} />;
 }
 
 function TournamentRound({ slug, date }: { slug: string; date?: string }) {
-  // Without a date, no round is found here. The request below then redirects to the URL with the date.
+  // Without a date, no round is found here, and the request below redirects to the URL with the date.
   const tournament = useSelector(getTournamentBySlugSelector(`${slug}/${date}`));
   const request = useCompetitionFetch(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
@@ -104,7 +103,7 @@ const TournamentPageRounds = ({ rounds }: { rounds: Tournament['previousRounds']
   <PreviousRounds path="/tournaments" rounds={rounds} />
 );
 
-/** False if the only "game" is the sportsbook, as in tournaments for sports bets. Phones may use another id. */
+/** False if the only "game" is the sportsbook, as in tournaments for sports bets. */
 function useShowGameBlock(games: Tournament['games']) {
   const sportsbookIds = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
   return games.length !== 1 || !sportsbookIds.includes(games[0]?.ext_id ?? '');

@@ -9,7 +9,6 @@ import { useAmount } from './useAmount';
 interface AmountFormatProps {
   /** In hundredths of the currency unit. */
   value?: number | string | null;
-  /** Shows whole units only. */
   hideCoins?: boolean;
   /** Hides the currency symbol. */
   onlyValue?: boolean;
@@ -18,11 +17,11 @@ interface AmountFormatProps {
 interface AmountProps extends AmountFormatProps {
   /** Defaults to the player's currency. */
   currency?: string;
-  /** Allows a line break between amount and symbol, for narrow places. */
+  /** Allows a line break between amount and symbol. */
   canWrap?: boolean;
 }
 
-/** Formats an amount as plain text. Use it inside a `Typography`, which gives it its style. */
+/** Renders plain text, so use it inside a `Typography`. */
 export default function Amount({ canWrap, ...format }: AmountProps) {
   const amount = useAmount().getAmount(format);
   return <Untranslated>{canWrap ? allowBreakBeforeCurrency(amount) : amount}</Untranslated>;
@@ -30,11 +29,9 @@ export default function Amount({ canWrap, ...format }: AmountProps) {
 
 interface AmountWithExchangeProps extends AmountFormatProps {
   sourceCurrency: string;
-  /** Defaults to the player's currency. */
   destinationCurrency?: string;
 }
 
-/** Shows an amount converted to another currency at today's rate, or nothing until the rate is loaded. */
 export function AmountWithExchange({ value, sourceCurrency, destinationCurrency, ...format }: AmountWithExchangeProps) {
   const playersCurrency = useSelector(getLoggedUserCurrency);
   const rates = useSelector(getExchangeRates);

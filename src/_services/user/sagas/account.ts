@@ -54,10 +54,7 @@ export function* accountSaga() {
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);
 }
 
-/**
- * Loads some fields of the player's record. Amounts must be loaded together with `currency`: if it has changed, the
- * whole record is reloaded.
- */
+/** Amounts must be loaded together with `currency`: if it has changed, the whole record is reloaded. */
 export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo(fields));
@@ -67,7 +64,6 @@ export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInf
   } else if (user.currency && user.currency !== currency) {
     yield* put(reloadUserInfoAction());
   } else {
-    // If the response contains no currency, the stored one stays.
     yield* put(setUserUpdateData(parseUserFields({ ...user, currency }, fields)));
   }
   return user;
@@ -99,7 +95,7 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
     yield* put(setUserLogged(user));
     callback?.();
   } catch (error) {
-    // The callback shows errors of fields in the form. After the form has unmounted, a notice shows them.
+    // After the form has unmounted, a notice shows the error instead of the callback.
     if (!(error instanceof ProfileInfoFieldsException) || meta?.isUnmounted?.()) throw error;
     callback?.(getErrorText(error));
   }
@@ -114,11 +110,10 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
   callback(matches);
 }
 
-/** Loads all VIP statuses, and which one the player has. */
 function* getUserStatuses() {
   const { User } = yield* context('API');
   const response = yield* call(() => User.getUserStatuses());
-  // Every signed-in player has a current status. Without one, the session may have ended.
+  // Every signed-in player has a current status.
   const mayBeSignedOut = !response.current && (yield* select(getUserIsLogged));
   if (mayBeSignedOut && !(yield* call(() => User.getUserInfo())).user) {
     yield* put(verifySessionAction());
@@ -128,7 +123,6 @@ function* getUserStatuses() {
   yield* put(setUserStatusesAction(response));
 }
 
-/** Loads the player's bets per month and the history of their VIP statuses. */
 function* getUserInfoStatus() {
   const { User } = yield* context('API');
   yield* put(setUserInfoStatusAction(yield* call(() => User.getUserInfoStatuses())));
@@ -145,7 +139,6 @@ function* onlineCustomizerSendDataSaga({ data: { callback, ...colors } }: Return
   callback?.(true);
 }
 
-/** Remembers the sign-in on this device. Blocked players are signed out instead, with a notice. */
 function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
   if (!user.blocked) {
     yield* put(setUserLoggedCookie());
@@ -169,9 +162,7 @@ const userBlockedNotice = sagaSystemNotification(ESystemNotificationNames.userBl
   showOnAllPages: true,
 });
 
-/**
- * Remembers that somebody has signed in on this device: the header then offers the sign-in instead of the registration.
- */
+/** With this cookie, the header offers the sign-in instead of the registration. */
 function* userLoggedCookieSaga() {
   const cookies = yield* context('CookieManager');
   yield* call(cookies.setValue, ECookiesNames.TUTOR_PASSED, 'true', COOKIE_DAYS);

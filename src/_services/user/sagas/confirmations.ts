@@ -18,7 +18,6 @@ import {
   setUserUpdateData,
 } from '../actions';
 
-/** Handles what the player has to confirm: changed terms, reminders and other texts in modals. */
 export function* confirmationsSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { storeStatus: setTermsStatus, onError: closeTerms });
   yield* takeEach(acceptTerms, acceptTermsSaga, { onError: errorNotice });
@@ -39,7 +38,6 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   const { UserTerms } = yield* context('API');
   const user = yield* requestAndVerify(
     () => UserTerms.acceptTermsData(body),
-    // The response is the player's record. If it is lost, the record is loaded, and returned if the terms are accepted.
     fromPlayerRecord((user) => {
       const isAccepted = 'terms_accepted' in body ? user.terms_accepted : user.privacypolicy_accepted;
       return isAccepted && user;
@@ -50,7 +48,7 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }
 
-/** Closes the modal, which shows nothing without the terms. `useShowConfirmTerms.ts` opens it again on the next page. */
+/** Closes the modal, which would be empty without the terms. */
 function* closeTerms(error: unknown) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
   return errorNotice(error);
@@ -59,7 +57,6 @@ function* closeTerms(error: unknown) {
 /** Field of the player's record that is true once the player has confirmed a text. */
 type ConfirmationField = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
 
-/** Creates the saga that sends a confirmation. */
 const createConfirmSaga = (field: ConfirmationField, request: (User: Api['User']) => Promise<unknown>) =>
   function* () {
     const { User } = yield* context('API');

@@ -28,7 +28,7 @@ import {
   getUserId,
 } from '../selectors';
 
-/** Delay before a retry, in ms. */
+/** In ms. */
 const RETRY_DELAY = 3000;
 
 export function* currenciesSaga() {
@@ -77,10 +77,6 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
   );
 }
 
-/**
- * Sends a change of currency. After an error the player's record is reloaded, since `requestAndVerify` may not have
- * found out whether the server has made the change.
- */
 function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
@@ -96,28 +92,25 @@ function* changeCurrency(
     );
     yield* updateUserBalances(response);
   } catch (error) {
+    // The server may have made the change despite the error.
     yield* put(reloadUserInfoAction());
     throw error;
   }
   yield* reloadInOtherTabs();
 }
 
-/** Makes other browser tabs reload the player's currencies and limits. */
 export function* reloadInOtherTabs() {
   notifyOtherTabs(String(yield* select(getUserId)));
 }
 
-/** Reloads the player's record, with retries until it works: until then amounts could show the wrong currency. */
+/** Retries until it works: until then amounts could show the wrong currency. */
 function* reloadUserInfo() {
   const { User } = yield* context('API');
   const { user } = yield* retry(Number.POSITIVE_INFINITY, RETRY_DELAY, () => User.getUserInfo());
   yield* put(user ? setUserLogged(user) : verifySessionAction());
 }
 
-/**
- * Updates the player's record if the currency was changed on another device. Returns whether the currency was changed.
- * Call this before using amounts that don't name their currency.
- */
+/** Call this before using amounts that don't name their currency. Returns whether the currency has changed. */
 export function* syncCurrency() {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo());
@@ -127,7 +120,6 @@ export function* syncCurrency() {
   return hasChanged;
 }
 
-/** Stores all fields that depend on the currency. */
 function* updateUserBalances({ user }: { user: UserChange }) {
   yield* put(
     setUserUpdateData({

@@ -17,19 +17,13 @@ import { getUserInfo, setUserLogged, verifySessionAction, wsUserBalance } from '
 import type { UserRecord } from '../records';
 import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors';
 
-/**
- * Delay before the second check, in ms. The first one also finds no player while another browser tab signs out. Within
- * this time, that tab tells this one to restart.
- */
+/** In ms. If another browser tab is signing out, it makes this one restart within this time. */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
-/** Minimum time between two checks caused by navigation or a balance event, in ms. */
+/** In ms. */
 const MIN_INTERVAL = 5_000;
 
-/**
- * Detects a session that has expired, or that now belongs to another player. The server sends no event for either, so
- * errors, navigation and some balance events start a check.
- */
+/** Detects a session that has expired or now belongs to another player. The server sends no event for either. */
 export function* lostSessionSaga() {
   yield* takeEach([setInitDataAction, showNotification, actionFailed], checkAfterError);
   yield* takeInTurn(verifySessionAction, checkSession);
@@ -48,22 +42,17 @@ export function* lostSessionSaga() {
 /** Not `Date.now()`: if the phone's clock were set back, the checks would stop until it has caught up. */
 let lastCheckAt = performance.now();
 
-/** Checks the session, but at most once per `MIN_INTERVAL`. */
 function* checkIfDue() {
   if (performance.now() - lastCheckAt < MIN_INTERVAL) return;
   lastCheckAt = performance.now();
   yield* put(verifySessionAction());
 }
 
-/**
- * Checks the session after a bet or payment in another currency. The player may have switched to that currency on
- * another device, and the check also reloads their record.
- */
+/** The player may have switched to the other currency on another device. */
 function* checkAfterOtherCurrency({ data: { currency } }: ReturnType<typeof wsUserBalance>) {
   if (currency && currency !== (yield* select(getLoggedUserCurrency))) yield* checkIfDue();
 }
 
-/** Checks the session if init data contains no player, or after an error that a lost session may have caused. */
 function* checkAfterError(action: Action) {
   const mayBeSignedOut =
     (setInitDataAction.match(action) && !action.data.user) ||
@@ -73,12 +62,12 @@ function* checkAfterError(action: Action) {
   if (mayBeSignedOut) yield* put(verifySessionAction());
 }
 
-/** Checks the session. If the server requires an e-mail code first, the action `getUserInfo` opens the form for it. */
 function* checkSession() {
   try {
     yield* compareSessions();
   } catch (error) {
     if (!(error instanceof ActionRequiredException)) throw error;
+    // The server requires an e-mail code first. This action opens the form for it.
     yield* put(getUserInfo());
   }
 }
@@ -89,7 +78,7 @@ function toSignedOut(error: unknown): { user?: UserRecord } {
   throw error;
 }
 
-/** Signs out if two checks in a row find no player. Restarts the app if the session belongs to a different player. */
+/** Signs out if two checks in a row find no player. */
 function* compareSessions() {
   const { User } = yield* context('API');
   for (const pause of [0, SECOND_CHECK_DELAY]) {

@@ -20,7 +20,6 @@ import { getUserIsLogged } from '../selectors';
 const SPORT_NOTICE_DURATION = 15_000;
 const NOTICE_DURATION = 10_000;
 
-/** Loads the player's notifications and shows new ones. */
 export function* notificationsSaga() {
   yield* takeNewest(getNotificationsList, loadNotifications, { storeStatus: setNotificationsRequestStatus });
   yield* takeEach(setNotificationsViewed, markAsViewed);
@@ -38,11 +37,10 @@ function* loadNotifications() {
 
 function* markAsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
   const { UserNotifications } = yield* context('API');
-  // Notifications can come without an id. The app marks them only locally.
+  // Notifications can come without an id.
   yield* call(() => UserNotifications.setViewed(ids.filter((id) => id !== '')));
 }
 
-/** Shows a new notification. Those with `keep_active` also stay in the player's list. */
 function* showNewNotification({ data }: ReturnType<typeof wsNotificationAdd>) {
   const delay = data.event?.type === 'sport' ? SPORT_NOTICE_DURATION : NOTICE_DURATION;
   yield* put(sagaSystemNotification(ESystemNotificationNames.wsAlert, { status: 'warning', settings: data, delay }));

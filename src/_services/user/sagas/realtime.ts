@@ -42,7 +42,6 @@ import { getLoggedLang, getUserIsLogged, getUserStatusSelector } from '../select
 
 const SIGN_OUT_TIMEOUT = 30_000;
 
-/** Handles the server's events about the player. */
 export function* realtimeSaga() {
   yield* takeEach(wsUpdateUserStatusAction, wsUpdateUserStatus);
   yield* takeEach(wsUserFrozen, freezePlayer);
@@ -97,7 +96,6 @@ function* unfreezePlayer() {
   yield* put(sagaSystemModalClose(ESystemModalNames.userFrozenModal));
 }
 
-/** Signs out a blocked player, and stores the reason. `useUserBlocked` then shows it. */
 function* block() {
   // Ignores the event for visitors: the reason stored below would be shown to the next player who signs in.
   if (!(yield* select(getUserIsLogged))) return;
@@ -115,10 +113,7 @@ function* logOutUserSaga() {
   yield* put(userAuthLogout());
 }
 
-/**
- * Signs out a player who is excluded by GAMSTOP, the British register for self-exclusion. The sign-out closes all
- * modals, so `gamStopModal` opens afterwards.
- */
+/** Signs out a player who is excluded by GAMSTOP, the British register for self-exclusion. */
 function* gamStopLogOutUserSaga() {
   // Without this, the sign-out that this saga waits for would cancel it.
   yield* enterNextSession();
@@ -126,7 +121,7 @@ function* gamStopLogOutUserSaga() {
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }
 
-/** Handles the event that the player has ended all sessions except `sid`. */
+/** The player has ended all sessions except `sid`. */
 function* userLogOutFromSessionsSaga({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
   const { User } = yield* context('API');
   if (sid && sid !== User.service.sid) yield* put(userAuthLogout());
@@ -156,13 +151,12 @@ function* userDocumentsRequiredSaga() {
   );
 }
 
-/** Reloads the player's record after an event without a balance: some servers omit a balance of 0. */
 function* completeBalance({ data }: ReturnType<typeof wsUserBalance>) {
+  // Some servers omit a balance of 0.
   if (data.balance === undefined) yield* put(getUserInfo());
 }
 
 function* wsUserCustomModal({ data }: ReturnType<typeof wsUserCustomModalAction>) {
-  // Without any content the popup would be empty.
   if (data.title || data.text || data.image_id) {
     yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data }));
   }

@@ -16,7 +16,7 @@ import { getTermsData } from '../actions';
 import { getUserTerms } from '../selectors';
 import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 
-/** Modal in which the player accepts changed terms. Its links open the documents. */
+/** Modal in which the player accepts changed terms. */
 export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
   const messages = useConfirmLicenseModalTranslationMessages();
   const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
@@ -26,7 +26,6 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   useFetchOnce(status, getTermsData());
   if (status !== ERequestStatus.FULFILLED) return null;
 
-  /** Opens a content page. The values of `mode` are such pages, too. */
   const openDocument = (page: string) => () => {
     closeModal();
     go(`/${page}`);

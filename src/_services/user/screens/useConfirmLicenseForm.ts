@@ -16,10 +16,7 @@ interface Agreements {
   gdpr: boolean;
 }
 
-/**
- * Form to accept the changed terms, or with `isPrivacy` the changed privacy policy. Submitting it with an unticked box
- * signs the player out and shows why.
- */
+/** Form to accept the changed terms, or with `isPrivacy` the changed privacy policy. */
 export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatch = useDispatch();
   const messages = useConfirmLicenseModalTranslationMessages();
@@ -42,7 +39,7 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
     // The terms may have been accepted on another device meanwhile.
     await dispatchAndWait(getUserInfoPartialAction(['terms_accepted', 'privacypolicy_accepted']));
     if (getIsAccepted(store.getState())) return;
-    // The callback runs as soon as the app has signed out. `dispatchAndWait` would also wait until the server knows it.
+    // `dispatchAndWait` would also wait until the server knows of the sign-out.
     await new Promise<void>((callback) => dispatch(userAuthLogout({ callback })));
     go('/');
     closeModal();

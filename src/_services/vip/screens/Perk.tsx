@@ -30,7 +30,6 @@ export function Perk() {
   const lang = useLang() ?? '';
 
   const { name, color, active_icon_id, gifts } = status ?? {};
-  /** Gifts that the player gets on the way to the next status, as marks on the progress bar. */
   const milestones = (gifts ?? []).map(({ percent }, id) => ({
     id,
     value: (max * percent) / 100,

@@ -56,7 +56,6 @@ export function PerkInfo({ id }: ModalProps) {
   );
 }
 
-/** Fetches how the status was calculated: `getUserInfoStatus` contains that data. */
 export function usePerkInfoModal() {
   const { status: info, requestStatus } = useSelector(getUserInfoStatusState);
   const request = useFetch(requestStatus, getUserInfoStatusAction());
@@ -68,7 +67,6 @@ const arrows = {
   downgrade: { color: 'error-500', style: { transform: [{ rotate: '90deg' }] } },
 } as const;
 
-/** Upgrades and downgrades of the player's status. */
 export function PerkHistoryTable({ history }: Pick<UserInfoStatus, 'history'>) {
   const { perk_history, date: dateLabel, level } = useVipMessages();
   if (!history?.length) return null;

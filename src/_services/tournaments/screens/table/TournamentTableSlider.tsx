@@ -7,11 +7,9 @@ const TABLE_HEIGHT = 608;
 interface TournamentTableSliderProps {
   slug: string;
   leaderboardTypes?: string[];
-  /** Width of a slide. Defaults to the screen's width without margins. */
   width?: number;
 }
 
-/** Carousel with the leaderboards of a tournament round. */
 export function TournamentTableSlider({ slug, leaderboardTypes, width }: TournamentTableSliderProps) {
   const window = useWindowDimensions();
   if (!leaderboardTypes?.length) return null;
