@@ -8,12 +8,11 @@ export type LateName = Exclude<keyof LatePart, 'features'>;
 
 let resolveFeatures: (features: Features) => void;
 
-/** Resolves with the features when they have loaded. */
 export const whenFeaturesLoad = new Promise<Features>((resolve) => {
   resolveFeatures = resolve;
 });
 
-/** Gives the features to the store. Resolves when the store has added them. */
+/** Resolves when the store has added the features. */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
   // The store has waited for the same promise since the start, so it continues before this function.
@@ -34,10 +33,7 @@ export function loadAfterStart() {
   return loading;
 }
 
-/**
- * Returns a component of `afterStart` that loads when it is rendered: `lateComponent('LoginPage')`. With `canWait`,
- * rendering doesn't start the loading: the component appears once the features have loaded for another reason.
- */
+/** Returns a component of `afterStart` that loads when it is rendered: `lateComponent('LoginPage')`. */
 export function lateComponent<Name extends LateName>(name: Name, { canWait = false } = {}) {
   const getComponent = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
   return lazyPart(

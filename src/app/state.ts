@@ -47,10 +47,7 @@ import { footerState } from '@/shell/footer/types';
 import type { ModalRecord } from '@/system/modals/types';
 import type { NotificationRecord } from '@/system/notifications/types';
 
-/**
- * The initial states of the features' slices, which selectors need before the features have loaded. Their reducers load
- * after the first page, and then process all earlier actions.
- */
+/** The initial states of slices whose reducers load after the first page. Selectors need them earlier. */
 export const initialFeatureStates = {
   gameNative: gameNativeState,
   jackpots: jackpotsState,
@@ -88,7 +85,6 @@ export const initialFeatureStates = {
   freeMoney: freeMoneyState,
 };
 
-/** The slices in the first bundle. Their initial states are in their reducers (`app/firstBundle`). */
 export interface FirstBundleState {
   allPromo: AllPromoState;
   bannerSlider: BannerSliderState;
@@ -106,5 +102,5 @@ export interface FirstBundleState {
   user: UserState;
 }
 
-/** The state of the store. Selectors import it, so it uses only the features' `types`. */
+/** Selectors import this file, so it imports only the features' `types`. */
 export type RootState = FirstBundleState & typeof initialFeatureStates;

@@ -19,14 +19,13 @@ import rootReducer from './reducers';
 import { sagaWithMiddlewareContext } from './sagaContext';
 
 /**
- * Creates the store and starts the sagas of the first page. The other features are added when they have loaded. The way
- * of an action, from `dispatch` to the reducers:
+ * The way of an action, from `dispatch` to the reducers:
  *
  *     countSessions           counts a new session if the player signs in or out
  *     lateFeatures            records the action for the features that have yet to load
  *     hideBackgroundFetches   keeps background fetches from the reducers, which would show a loading state
  *     resetOnSessionChange    in `rootReducer`: empties the slices if the player, currency or language changes
- *     reapplyPatches          in `rootReducer`: applies newer changes again after a late response (`stampResponses`)
+ *     reapplyPatches          in `rootReducer`: applies newer changes again after a late response
  *
  * And back, with the new state:
  *

@@ -1,8 +1,7 @@
 import { spread } from './spread';
 
 /**
- * Returns a function that gives the delay before each retry, in ms. It starts with `first` and doubles up to `longest`.
- * Each delay is shortened by a random part of up to a half, so that phones which failed together don't retry together.
+ * Returns a function that gives the delay before each retry, in ms.
  *
  *     const nextDelay = createBackoff(1_000);
  *     while (!(await isDone())) await wait(nextDelay());
@@ -10,7 +9,8 @@ import { spread } from './spread';
 export function createBackoff(first: number, longest = 60_000) {
   let next = first;
   return () => {
-    // Phones accept only whole numbers as the timeout of a request.
+    // Random, so that phones which failed together don't retry together. Rounded, because phones accept only whole
+    // numbers as the timeout of a request.
     const delay = Math.round(next - spread(next / 2));
     next = Math.min(next * 2, longest);
     return delay;

@@ -20,8 +20,9 @@ interface EventMaps {
   signedInOnlyEvents?: EventActionMap;
 }
 
-/** Dispatches the action for each realtime event. Events are buffered until the features have loaded. */
+/** Dispatches the action for each realtime event. */
 function* wsControlService(eventMaps: Promise<EventMaps>) {
+  // Buffers the events until the features have loaded.
   const events = eventChannel<RealtimeEvent>(subscribe, buffers.expanding());
   const { eventActionMap, signedInOnlyEvents = {} } = yield* call(() => eventMaps);
 
@@ -47,7 +48,6 @@ export const createRealtimeSagas = (eventMaps: Promise<EventMaps>) => [
   wsRoomActions,
 ];
 
-/** Emits all events of the realtime connection, even if its socket is replaced. */
 function subscribe(emit: (event: RealtimeEvent) => void) {
   return onSocket((socket) => {
     const onEvent = (name: string, data: unknown) => emit({ name, data });

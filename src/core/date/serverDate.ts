@@ -3,7 +3,7 @@ import utc from 'dayjs/plugin/utc';
 
 dayjs.extend(utc);
 
-/** Parses a date from the server, such as "2024-03-05 13:05:00", which is in UTC, or a timestamp in ms. */
+/** Parses a UTC date, such as "2024-03-05 13:05:00", or a timestamp in ms. */
 export function parseServerDate(date?: string | number) {
   // dayjs would read a timestamp that is a text as year, month and day.
   if (/^\d{13}$/.test(String(date))) return dayjs.utc(Number(date));
@@ -11,7 +11,7 @@ export function parseServerDate(date?: string | number) {
   return dayjs.utc(date ?? '');
 }
 
-/** Converts a time to the time zone with this offset from UTC, in hours (-16 to 16) or minutes. */
+/** `offset` is the difference from UTC, in hours (-16 to 16) or minutes. */
 export const inTimezone = (time: string | number, offset: number) => dayjs.utc(time).utcOffset(offset);
 
 /** Returns the day without converting the time zone, such as "2024.03.05". */
@@ -19,7 +19,7 @@ export const getDayOfServerDate = (date?: string) => date?.split(/[ T]/)[0]?.rep
 
 const FORMAT = { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' } as const;
 
-/** Formats a date in the phone's locale and time zone. A text that isn't a date is returned unchanged. */
+/** Formats a date in the phone's locale and time zone. */
 export function formatServerDate(date = '') {
   const parsed = parseServerDate(date);
   return parsed.isValid() ? parsed.toDate().toLocaleString(undefined, FORMAT) : date;

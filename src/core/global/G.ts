@@ -26,11 +26,9 @@ const record = {
   support_email: settings.supportEmail,
   /** `app/store` fills in the list after the start. */
   COUNTRIES_DATA: [] as Country[],
-  /** The port of the local game server. */
   staticServerPort: 1234,
-  /** Flags known before the init data. There are none. */
   feature_flags: {} as Record<string, boolean>,
-  /** True while a sign-out request runs. Other requests wait, except `getDataRaw` and `postDataRaw`. */
+  /** True while a sign-out request runs, for which other requests wait. */
   LOGOUT_REQUESTS_BLOCKED: false,
 };
 

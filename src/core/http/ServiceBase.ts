@@ -9,7 +9,6 @@ import { StatusException, UnusableResponseException } from './exceptions';
 import { pwaActive } from './pwaActive';
 import { isErrorResponse, isUsableResponse, type ServerResponse, unwrapResponse } from './response';
 
-/** The part of a response's `meta` that this service reads. */
 interface Meta {
   _xsrf?: string;
   sid?: string;
@@ -27,30 +26,24 @@ export interface RawResponse<Body = unknown> {
 
 const SIGN_OUT = '/jsapi/user/logout';
 
-/** Headers that identify the player and the phone. They are sent only to the service's own server (`URL`). */
+/** Headers that identify the player and the phone. Other servers must not get them. */
 const SESSION_HEADERS = ['Device-Id', 'X-Fingerprint-Hash', 'X-Sid', 'X-Xsrftoken'];
 
-// Time limits and delays, in ms.
+// In ms.
 const REQUEST_TIMEOUT = 60_000;
 /** Shorter, because a late response would delete the cookie of a player who has signed in since. */
 const SIGN_OUT_TIMEOUT = 20_000;
 const SIGN_OUT_RETRY_TIMEOUT = 5_000;
-/** After a retry has timed out, requests don't wait for another retry during this time. */
+/** Time after a retry's timeout in which requests don't wait for another retry. */
 const SIGN_OUT_RETRY_PAUSE = 60_000;
 const BLOCK_CHECK_INTERVAL = 200;
 const MAX_BLOCK_CHECKS = 100;
 
-/**
- * Sends all requests to the server: adds the headers that identify player and phone, stores the CSRF token from
- * responses, and makes requests wait for a running sign-out.
- */
+/** Sends all requests to the server. */
 export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
-  /**
-   * Set during a sign-in or registration. POST requests then send cookies even after a failed sign-out: they are the
-   * previous player's, but the server replaces them.
-   */
+  /** Set during a sign-in or registration. */
   isSigningIn = false;
   private signOutRetry?: Promise<void>;
 
@@ -74,7 +67,7 @@ export class ServiceBase {
     this.headers.set('Referer', url);
   }
 
-  /** The id of the current session. Empty until the server has sent one. */
+  /** The session id. */
   get sid() {
     return this.headers.get('X-Sid') ?? '';
   }
@@ -97,24 +90,22 @@ export class ServiceBase {
     return this.requestJson<Body>(base + path, { method: 'GET', credentials });
   }
 
-  /** With `takeSid`, stores the session id from the response. */
   async postData<Body = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Body> {
     const credentials = await this.finishSignOut(path, this.isSigningIn);
     const bodyWithToken = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
     return this.requestJson<Body>(base + path, { method: 'POST', body: bodyWithToken, credentials }, { takeSid });
   }
 
-  /** Doesn't wait for a running sign-out. Never rejects: without a response the status is 0. */
+  /** Never rejects, and doesn't wait for a running sign-out. */
   getDataRaw<Body = unknown>(address: string, timeout = REQUEST_TIMEOUT) {
     return this.requestRaw<Body>(address, { method: 'GET' }, timeout);
   }
 
-  /** Like `getDataRaw`. Sends the body unchanged. */
   postDataRaw<Body = unknown>(address: string, body: object, timeout = REQUEST_TIMEOUT) {
     return this.requestRaw<Body>(address, { method: 'POST', body: JSON.stringify(body) }, timeout);
   }
 
-  /** Uploads a signed-in player's files, so always with cookies. Returns the request, for its progress and response. */
+  /** Uploads a signed-in player's files, so always with cookies. */
   async postNative(path: string, form: FormData) {
     const session = getPlayerSession();
     await this.finishSignOut(path);
@@ -135,10 +126,7 @@ export class ServiceBase {
     return [...this.headers];
   }
 
-  /**
-   * Stores the CSRF token, and with `takeSid` the session id, when the response arrives. If the session has changed
-   * since the request, stores nothing.
-   */
+  /** Stores the CSRF token, and with `takeSid` the session id, unless the session has changed since the request. */
   handleUpdateXsrfToken(
     response: Promise<{ meta?: Meta } | null>,
     takeSid = false,
@@ -154,12 +142,11 @@ export class ServiceBase {
     );
   }
 
-  /** Opens a URL of the server, such as one that redirects to the sign-in page of a social network. */
   async redirectToUrl(address: string) {
     location.assign(address);
   }
 
-  /** The headers of a web page. The app's own service, `ServiceNative`, sends others. */
+  /** The headers of a web page. `ServiceNative` sends others. */
   protected createHeaders() {
     return new Headers({
       'Content-Type': 'application/json',
@@ -170,7 +157,7 @@ export class ServiceBase {
     });
   }
 
-  /** If a sign-out hasn't reached the server, sends it first. Returns `credentials` for the next request. */
+  /** Repeats a sign-out that hasn't reached the server. Returns `credentials` for the next request. */
   private async finishSignOut(path: string, isSignIn = false): Promise<RequestCredentials> {
     if (path.includes(SIGN_OUT) || !(await this.isSignOutPending())) return 'same-origin';
     this.signOutRetry ??= this.retrySignOut();
@@ -179,9 +166,9 @@ export class ServiceBase {
     return !isSignIn && (await pendingSignOut.isPending()) ? 'omit' : 'same-origin';
   }
 
-  /** Waits for a running sign-out. Returns whether the last one has failed to reach the server. */
+  /** Waits for a running sign-out, and returns whether it has failed to reach the server. */
   private async isSignOutPending() {
-    // A sign-out that starts right after the wait is pending, too, but hasn't failed. The second check waits for it.
+    // Checks twice, because another sign-out may start right after the wait.
     for (let checks = 0; checks < 2; checks++) {
       await ServiceBase.awaitForBlockDown();
       if (!(await pendingSignOut.isPending())) return false;
@@ -189,11 +176,9 @@ export class ServiceBase {
     return true;
   }
 
-  /** Repeats a failed sign-out. If it fails again, the waiting requests continue in a new session. */
   private async retrySignOut() {
     const start = Date.now();
     const { sid: endedSid } = pendingSignOut;
-    /** Whether nobody has signed in since. */
     const isStillSignedOut = () => !this.sid || this.sid === endedSid;
     const headers = new Headers(this.headers);
     headers.delete('X-Sid');
@@ -218,19 +203,16 @@ export class ServiceBase {
     else allowRetry();
   }
 
-  /**
-   * Gets a CSRF token for the requests that follow a failed sign-out. They must have the same `credentials` as this
-   * request, or the token is invalid.
-   */
+  /** Gets a CSRF token for the requests that follow a failed sign-out. */
   private async startVisitorSession() {
+    // The token is valid only for requests with the same `credentials`.
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
     const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
-    // If cookies are sent, they are the previous player's, and the response contains that player's session id.
+    // The response to the previous player's cookies contains that player's session id.
     const takeSid = credentials === 'omit';
     await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, { takeSid }).catch(logFailure);
   }
 
-  /** Returns a function that checks whether the session is still the current one. */
   private createSessionCheck() {
     const [session, sid] = [getPlayerSession(), this.sid];
     return () => session === getPlayerSession() && sid === this.sid;
@@ -248,8 +230,7 @@ export class ServiceBase {
     const response = await this.send(address, init).catch(throwUnusable);
     const body = readJson<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
-    // From status 500 on, a body is usable only if it reports an error. A body with data doesn't prove that the server
-    // has carried out the request.
+    // After a server error, a body with data doesn't prove that the server has carried out the request.
     const isServerError = response.status >= 500;
     const isUsable = isServerError ? isErrorResponse : isUsableResponse;
     if (response.status >= 400 && !isUsable((await body.catch(() => undefined)) as object)) {
@@ -272,7 +253,6 @@ export class ServiceBase {
     return result;
   }
 
-  /** Returns the headers for a request. Other servers don't get the `SESSION_HEADERS`. */
   private getHeadersFor(address: string) {
     const headers = new Headers(this.headersPostNative);
     if (getOrigin(address) !== getOrigin(this.URL)) for (const name of SESSION_HEADERS) headers.delete(name);
@@ -298,7 +278,6 @@ export class ServiceBase {
   }
 }
 
-/** Aborts an upload that has made no progress for `REQUEST_TIMEOUT`. */
 function abortWhenStalled(request: XMLHttpRequest) {
   let timer: ReturnType<typeof setTimeout>;
   const restartTimer = () => {

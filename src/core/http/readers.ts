@@ -2,8 +2,8 @@ import { logError } from '@/core/log';
 import { UnusableResponseException } from './exceptions';
 
 /**
- * Converts a part of the server's JSON to the type that the app expects, and gives absent fields their default. null
- * counts as absent. Readers can be combined into a description of a record, from which TypeScript infers its type:
+ * Converts a part of the server's JSON to the type that the app expects. Readers can be combined into a description of
+ * a record, from which TypeScript infers its type:
  *
  *     export const invoice = record({
  *       _id: required(text()), // without it, the record is invalid
@@ -11,19 +11,13 @@ import { UnusableResponseException } from './exceptions';
  *       amount: number(0), // 0 if absent
  *     });
  *     export type Invoice = Read<typeof invoice>;
- *
- * `name` is the field's name, for the log.
  */
 export type Reader<Value> = (value: unknown, name?: string) => Value;
 
-/** The type of what a reader returns. */
 export type Read<Description> = Description extends Reader<infer Value> ? Value : never;
 
 type Fields = Record<string, Reader<unknown>>;
-/**
- * The object that `record` returns: fields whose reader can return undefined are optional. `Merged` joins the required
- * and the optional fields, so that editors show them as one object.
- */
+/** Fields whose reader can return undefined are optional. `Merged` makes editors show a single object. */
 type RecordOf<Shape extends Fields> = {
   [Key in keyof Shape as undefined extends Read<Shape[Key]> ? never : Key]: Read<Shape[Key]>;
 } & {
@@ -41,7 +35,7 @@ export const number =
     return Number.isFinite(result) ? result : throwUnexpected('a number', name);
   };
 
-/** A text. Numbers are converted. `Known` lists the values that the app knows; the server may send others. */
+/** A text. `Known` lists the values that the app knows, but the server may send others. */
 export const text =
   <Known extends string = string>(fallback: NoInfer<Known> | '' = ''): Reader<Known> =>
   (value, name) => {
@@ -52,25 +46,24 @@ export const text =
       : throwUnexpected('a text', name);
   };
 
-/** An id as the server sent it: some servers use numbers, and only recognise an id of the same type. */
+/** An id as the server sent it, because some servers only recognise the same type. Compare ids with `isSameId`. */
 export type Id = string | number;
 
-/** An id, unchanged, so that it can be sent back. Compare ids with `isSameId`. */
 export const id = (): Reader<Id> => (value, name) => {
   if (isAbsent(value) || value === false) return '';
   return typeof value === 'string' || typeof value === 'number' ? value : throwUnexpected('an id', name);
 };
 
-/** Compares two ids, which may come from different responses: one as a number, one as a text. */
+/** Compares two ids, of which one may be a number and the other a text. */
 export const isSameId = (first?: Id | false, second?: Id | false) => String(first) === String(second);
 
-/** A boolean. The server may send it as a number or text: 0, "0", "false" and "" are false, all other values true. */
+/** A boolean, which the server may send as a number or text. */
 export const flag =
   (fallback = false): Reader<boolean> =>
   (value) =>
     isAbsent(value) ? fallback : !['', '0', 'false'].includes(String(value).toLowerCase());
 
-/** Any value, unchanged, but null becomes undefined. For data that the app only passes on. */
+/** Data that the app only passes on. */
 export const unchecked =
   <Value = unknown>(): Reader<Value> =>
   (value) =>
@@ -78,7 +71,7 @@ export const unchecked =
 
 /** An object with these fields. Other fields are kept unchanged. */
 export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Shape>> => {
-  // Once for all records, of which a response may have thousands.
+  // Listed only once, because a response may have thousands of records.
   const readers = Object.entries(fields);
   return (value, name) => {
     const sent = toObject(value, name) as Record<string, unknown>;
@@ -101,7 +94,7 @@ export const list =
   (value, name) =>
     readEntries(value, read, name).map(([, item]) => item);
 
-/** An object with arbitrary keys, whose values all have the same type. Invalid entries are left out. */
+/** An object with arbitrary keys. Invalid entries are left out. */
 export const byKey =
   <Item>(read: Reader<Item>): Reader<Record<string, Item>> =>
   (value, name) =>
@@ -113,18 +106,18 @@ export const optional =
   (value, name) => {
     if (isAbsent(value)) return undefined;
     const result = readOrLog(() => read(value, name));
-    // Some servers send an empty text for a missing number, such as the year of birth, or false for a missing record.
+    // Some servers send an empty text for a missing number, or false for a missing record.
     const isMissing = (value === '' && typeof result === 'number') || (!value && typeof result === 'object');
     return isMissing ? undefined : result;
   };
 
-/** Like `optional`, but returns null for null. For fields in which null has a meaning of its own. */
+/** An optional field in which null has a meaning of its own. */
 export const nullable =
   <Value>(read: Reader<Value>): Reader<Value | null | undefined> =>
   (value, name) =>
     value === null ? null : optional(read)(value, name);
 
-/** A field without which its record is useless. If the field is absent or empty, the whole record is invalid. */
+/** A field without which the whole record is invalid. */
 export const required =
   <Value>(read: Reader<Value>): Reader<Value> =>
   (value, name) => {
@@ -142,13 +135,12 @@ function readEntries<Item>(value: unknown, read: Reader<Item>, name?: string) {
   return entries;
 }
 
-/** Returns the array or object. Some servers send an empty text or false if it is empty. */
 function toObject(value: unknown, name?: string): object {
+  // Some servers send an empty text or false for an empty list or record.
   if (!value) return {};
   return typeof value === 'object' ? value : throwUnexpected('a list or record', name);
 }
 
-/** Returns undefined for invalid values, and logs them. */
 function readOrLog<Value>(read: () => Value) {
   try {
     return read();

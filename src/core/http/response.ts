@@ -2,7 +2,7 @@ import { FieldsValidationException, ServerErrorException, UnusableResponseExcept
 import { flag, optional } from './readers';
 import { joinTexts, parseFieldErrors } from './serverTexts';
 
-/** The format of most responses. Errors are in `data` or beside it. */
+/** The format of most responses. */
 export interface ServerResponse<Data = unknown> {
   data?: (Data & Partial<ErrorBody>) | null;
   errors?: unknown;
@@ -10,7 +10,6 @@ export interface ServerResponse<Data = unknown> {
   meta?: { not_allowed?: unknown };
 }
 
-/** The fields of an error response. */
 export interface ErrorBody {
   success?: boolean;
   /** Error texts by form field, or by number if the server sends a list. */
@@ -22,12 +21,8 @@ export interface ErrorBody {
 export interface ResponseOptions {
   /** The condition for success: `data` is present (default), `success` is true, or just no error. */
   expects?: 'data' | 'success' | 'noError';
-  /** Whether the request only reads data. If its response is lost, the player needn't check for changes. */
   isReadOnly?: boolean;
-  /**
-   * Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. `errors` may
-   * also list fields without an error, which the function can remove with `omitEmptyErrors`.
-   */
+  /** Exceptions by the server's `error` or `error_code`, or a function that creates one from the response. */
   exceptions?: Record<string, new () => Error> | ((body: ErrorBody & Record<string, unknown>) => Error | undefined);
 }
 
@@ -47,20 +42,18 @@ export function unwrapResponse<Data extends object>(
   return data ?? ({} as Data);
 }
 
-/** Whether this is an error response. The first case that applies decides. */
 export function isErrorResponse(response: ServerResponse | undefined) {
   const { success, error, error_code, errors, ...otherData }: Partial<ErrorBody> = Object(response?.data);
   const isSuccess = optional(flag())(success);
   if (isSuccess !== undefined) return !isSuccess;
   if (isTrue(response?.meta?.not_allowed)) return true;
-  // An empty `error` is an error without a text. An empty `error_code` isn't an error, nor is 0 in either field.
+  // An empty `error` is an error without a text, but an empty `error_code` isn't an error.
   if (error === '' || [error, error_code].some((code) => code && code !== '0')) return true;
   if (hasContent(errors ?? response?.errors)) return true;
-  // Some responses contain an empty `errors` field beside their data. Without data it is an error.
+  // Some responses contain an empty `errors` field beside their data, which isn't an error.
   return isPresent(errors) && !Object.values(otherData).some(isPresent);
 }
 
-/** Whether the body of a response with an HTTP error status is usable: it contains data or an error. */
 export const isUsableResponse = (response: ServerResponse | undefined) =>
   (typeof response?.data === 'object' && hasContent(response.data)) || isErrorResponse(response);
 
@@ -73,7 +66,6 @@ const hasContent = (value: unknown) =>
 export const omitEmptyErrors = (errors: object) =>
   Object.fromEntries(Object.entries(errors).filter(([, texts]) => hasContent(texts)));
 
-/** Creates the exception for an error response: one of `exceptions`, validation errors, or the server's text. */
 function createException(response: ServerResponse, exceptions: ResponseOptions['exceptions']) {
   const data: Partial<ErrorBody> = Object(response.data);
   // The server sends a text, a list of texts, or texts by form field.

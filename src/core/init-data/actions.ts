@@ -14,7 +14,7 @@ export enum EInitDataActionTypes {
   SET_REGULATION = '@initData/SET_REGULATION',
   SET_FEATURES = '@initData/SET_FEATURES',
   SET_GAMES_CATEGORIES = '@initData/SET_GAMES_CATEGORIES',
-  /** Not used yet. Part of the platform's fixed set of names. */
+  /** Not used yet. */
   SET_SECTIONS = '@initData/SET_SECTIONS',
 }
 
@@ -24,7 +24,7 @@ export const getInitDataAction = defineAction(
   (props: Record<string, string | undefined> = {}, onFailure?: () => void) => ({ props, onFailure }),
 );
 
-/** `init` is true for the complete record, which `getInitDataAction` loads. Otherwise `data` is a partial update. */
+/** `init` is true for the complete record, and false for a partial update. */
 export const setInitDataAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA,
   (data: Partial<ServerInitData>, init?: boolean) => ({ data, init }),
@@ -32,45 +32,43 @@ export const setInitDataAction = defineAction(
 
 export const setInitMetaAction = defineAction(EInitDataActionTypes.SET_INIT_META, (meta: InitDataMeta) => ({ meta }));
 
-// Single fields of the record
-
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet. */
 export const setInitDataIsMobileAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA_IS_MOBILE,
   (isMobile: boolean) => ({ isMobile }),
 );
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet. */
 export const setInitDataProviders = defineAction(
   EInitDataActionTypes.SET_PROVIDERS,
   (providers: InitDataRecord['providers']) => ({ providers }),
 );
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet. */
 export const setInitDataOccupationList = defineAction(
   EInitDataActionTypes.SET_OCCUPATION_LIST,
   ({ occupationList }: Pick<InitDataRecord, 'occupationList'>) => ({ occupationList }),
 );
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet. */
 export const setInitDataAllowedAge = defineAction(
   EInitDataActionTypes.SET_ALLOWED_AGE,
   ({ minAllowedAge }: Pick<InitDataRecord, 'minAllowedAge'>) => ({ minAllowedAge }),
 );
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet. */
 export const setInitDataRegulation = defineAction(
   EInitDataActionTypes.SET_REGULATION,
   (regulation?: EInitDataRegulation) => ({ regulation }),
 );
 
-/** @public Not used yet. Switches one feature on or off. */
+/** @public Not used yet. */
 export const setInitDataFeatures = defineAction(
   EInitDataActionTypes.SET_FEATURES,
   (service: keyof Features, name: string, isEnabled: boolean) => ({ service, name, isEnabled }),
 );
 
-/** @public Not used yet. The game categories of both sections. */
+/** @public Not used yet. */
 export const setInitDataGamesSections = defineAction(
   EInitDataActionTypes.SET_GAMES_CATEGORIES,
   ({ casino, livedealers }: { casino: GameCategory[]; livedealers: GameCategory[] }) => ({ casino, livedealers }),

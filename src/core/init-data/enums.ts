@@ -1,6 +1,3 @@
-// The server's names for services, flags and menu items
-
-/** Keys of the services in init data. Some are also keys of `features.ts`, the feature switches of this build. */
 export enum EInitDataServices {
   AMBASSADORS = 'ambassadors',
   SPORT = 'sport',
@@ -69,14 +66,13 @@ export enum EFeatureFlags {
   ACT_10188_SPORT_WAGERING_SPT = 'ACT_10188_sport_wagering_spt',
 }
 
-/** Types of the registration form, also used in its page's query "type". */
 export enum ERegistrationTypes {
   EMAIL = 'email',
   PHONE = 'phone',
   PAY_N_PLAY = 'pay-n-play',
 }
 
-/** Appearance of a tab bar item. Any other value means a plain one. */
+/** Appearance of a tab bar item. */
 export enum ETabBarType {
   ROUND = 'round',
   ANIMATE = 'animate',
@@ -107,7 +103,7 @@ export enum ENavigationSpec {
   USER = 'user',
 }
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet. */
 export enum EGamesMenuSpec {
   SEARCH = 'search',
 }
@@ -115,5 +111,5 @@ export enum EGamesMenuSpec {
 /** @public Always true, because there are no test builds. */
 export const isProduction = () => true;
 
-/** @public Whether this is a build of the variant "Tessaro", which doesn't differ from the ordinary app yet. */
+/** @public Whether this is a build of the variant "Tessaro". */
 export const isTessaro = () => process.env.EXPO_PUBLIC_TESSARO === 'true';

@@ -2,10 +2,6 @@ import { fullResponseFields, sharedFields } from './fields';
 import type { InitDataMeta, ServerInitData } from './records';
 import type { InitDataRecord } from './types';
 
-/**
- * Converts the server's init data to fields of the state. A full response (`init`) contains all of them, a partial one
- * only the `sharedFields`.
- */
 export function parseInitData({
   data,
   init,
@@ -30,7 +26,6 @@ function renameFields(
   return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
 }
 
-/** Returns the fields that need more than a new name. */
 function convertFields(data: Partial<ServerInitData>) {
   return {
     remoteCountryCode: data.geo_ip?.iso || data.remote_country_code,
@@ -38,7 +33,7 @@ function convertFields(data: Partial<ServerInitData>) {
     socketIO: { url: data.SOCKETIO_URL, path: data.SOCKETIO_PATH },
     seals: { apg: data.apg_seal_id, emg: data.emg_seal_id, anj: data.anj_seal_id },
     phoneSettings: {
-      // `geo_ip` doesn't count here.
+      // Unlike `remoteCountryCode`, this doesn't use `geo_ip`.
       defaultCountryCode: data.remote_country_code?.toLowerCase(),
       excludeCountries: lowerCase(data.phone_iso_exclude),
       includeCountries: lowerCase(data.phone_iso_only),

@@ -17,10 +17,9 @@ import { navigationMenu, pageConfig } from '@/core/system-layout/records';
 import type { ELayoutVersion } from '@/core/system-layout/types';
 import type { EInitDataRegulation, ERegistrationTypes } from './enums';
 
-/** One category of a section's games. */
 const gameCategory = record({
   slug: text(''),
-  /** In-app path of the category's own page. */
+  /** In-app path. */
   url: text(''),
   title: text(''),
   /** Name of a built-in icon. */
@@ -35,11 +34,9 @@ const serviceSettings = record({
   url: optional(text()),
   /** Whether the root path shows this section. */
   is_main_section: optional(flag()),
-  /** Only for the casino and live dealers. */
   categories: optional(list(gameCategory)),
-  /** Only for sports. */
   hideMobileClosedBetslip: optional(flag()),
-  /** Only for support: the provider of the chat, and its parameters. */
+  /** The provider of the support chat. */
   type: optional(text()),
   params: optional(
     record({
@@ -52,7 +49,7 @@ const serviceSettings = record({
 });
 export type InitDataService = Read<typeof serviceSettings>;
 
-/** The server sends the settings of a service, or only whether it is enabled. Disabled services become undefined. */
+/** The server sends the settings of a service, or only whether it is enabled. */
 const service: Reader<InitDataService | undefined> = (value) => {
   if (typeof value === 'object') return serviceSettings(value);
   return flag()(value) ? {} : undefined;
@@ -76,9 +73,7 @@ const currencySettings = record({
   multiplier: optional(number()),
   /** File name of an SVG picture. */
   icon: optional(text()),
-  /** Can be used to play. */
   in_game: optional(flag()),
-  /** Players can have a wallet in it. */
   in_wallet: optional(flag()),
 });
 export type CurrencySettings = Read<typeof currencySettings>;
@@ -111,7 +106,6 @@ export type SocialNetwork = Read<typeof socialNetwork>;
 /** Periods in minutes, by regulation. */
 const limitChoices = byKey(list(record({ label: text(''), value: number(0) })));
 
-/** Values for each kind of cashback. */
 const byCashback = <Value>(read: Reader<Value>) =>
   record({ regular_cashback: optional(read), bet_cashback: optional(read) });
 
@@ -133,10 +127,7 @@ export type CashData = Read<typeof cashData>;
 export const initDataMeta = record({ not_allowed: flag(false) });
 export type InitDataMeta = Read<typeof initDataMeta>;
 
-/**
- * The fields that the server sends anew after a sign-in, a sign-out or a change of language. They replace the stored
- * ones: if one is missing, the stored value is usually cleared.
- */
+/** The fields that the server sends anew after a sign-in, a sign-out or a change of language. */
 const changeFields = {
   feature_flags: optional(byKey(flag())),
   footer_items: unchecked(),
@@ -158,22 +149,18 @@ const changeFields = {
   support_email: optional(text()),
   pwa_url: optional(text()),
 
-  // Stored in other slices. `desktop_menu` is also stored in `initData`.
+  // Stored in other slices.
   cash_data: optional(cashData),
   page_config: optional(pageConfig),
   tabbar_menu: optional(navigationMenu),
   desktop_menu: optional(navigationMenu),
 
-  /** The session id. */
   sid: optional(text()),
 };
 const changeRecord = record(changeFields);
 export type InitDataChange = Read<typeof changeRecord>;
 
-/**
- * Reads the `changeFields` in a response. An empty object counts as absent, since storing it would clear most of the
- * fields.
- */
+/** An empty object counts as absent, because storing it would clear most of the stored fields. */
 export const initDataChange: Reader<InitDataChange | undefined> = (value, name) =>
   Object.keys(Object(value)).length ? optional(changeRecord)(value, name) : undefined;
 
@@ -245,7 +232,6 @@ export const serverInitData = record({
   EXCHANGE_RATES: optional(exchangeRates),
   layout: optional(text<ELayoutVersion>()),
 
-  /** The player of the current session. */
   user: optional(userRecord),
 });
 export type ServerInitData = Read<typeof serverInitData>;

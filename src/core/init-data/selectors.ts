@@ -9,7 +9,6 @@ export const getInitDataAllLanguagesSelector = (state: RootState) => state.initD
 export const getInitDataDefaultLangSelector = (state: RootState) => state.initData.defaultLang;
 export const getInitDataRootLanguageSelector = (state: RootState) => state.initData.rootLang;
 export const getInitDataLangSettingsSelector = (state: RootState) => state.initData.langSettings;
-/** The settings of the current language. */
 export const getInitDataLangSettingsBySlug = createSelector(
   getInitDataLangSettingsSelector,
   getInitDataLanguageSelector,
@@ -46,7 +45,6 @@ export const getNotAllowedSelector = (state: RootState) => state.initData.meta.n
 
 // Regulation and limits
 export const getInitDataRegulationSelector = (state: RootState) => state.initData.regulation;
-/** Whether the site is regulated by Malta (MGA) or Ontario. */
 export const getIsWL = ({ initData: { regulation } }: RootState) =>
   regulation === EInitDataRegulation.MGA || regulation === EInitDataRegulation.ONTARIO;
 export const getIsMaltaSelector = (state: RootState) => state.initData.isMalta;
@@ -94,24 +92,21 @@ export const getSocketIOConfigSelector = (state: RootState) => state.initData.so
 export const getSportScriptUrlSelector = (state: RootState) => state.initData.sportScriptUrl;
 export const getInitDataCurrentJsApi = (state: RootState) => state.initData._jsapi;
 export const gitInitDataMainLogoSelector = (state: RootState) => state.initData.mainLogo;
-/** Texts contain this address, so it needs a default. */
 export const getSupportEmailSelector = (state: RootState) => state.initData.supportEmail || settings.supportEmail;
 export const getInitDataSentryConfig = (state: RootState) => state.initData.sentryConfig;
 
 // Brand, device and outside services
 export const getInitDataProjectNameSelector = (state: RootState) => state.initData.projectName;
 export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel || 'Velmora';
-/** Whether the app runs on a phone. True by default. */
 export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
 
-// Not used yet. The following names are part of the platform's fixed set of names.
+// Not used yet
 
 /** @public */
 export const baseSelector = (state: RootState) => state.initData;
 
-// Services
 /** @public */
 export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
 /** @public */
@@ -124,19 +119,17 @@ export const getInitDataCategories = (section?: string) =>
     ? getInitDataLiveDealersGameCategoriesSelector
     : getInitDataCasinoGameCategoriesSelector;
 
-// Registration and sign-in
 /** @public */
 export const getInitDataPhoneSettingsSelector = (state: RootState) => state.initData.phoneSettings;
 /** @public */
 export const getInitDataSmsRecoveryLength = (state: RootState) => state.initData.smsRecoveryLength;
-/** @public The networks that are offered in the current language. */
+/** @public */
 export const getSocialNetworksSelector = ({ initData }: RootState) => initData.socialNetworks?.[String(initData.lang)];
 /** @public */
 export const getGoogleClientIdSelector = (state: RootState) => state.initData.googleClientId;
 /** @public */
 export const getSignUpBonusTermsHtml = (state: RootState) => state.initData.signupBonusTermsHtml;
 
-// Addresses, menus and content
 /** @public */
 export const getInitDataStaticUrlSelector = (state: RootState) => state.initData.staticUrl;
 /** @public */
@@ -156,7 +149,6 @@ export const getInitDataSealsSelector = (state: RootState) => state.initData.sea
 /** @public */
 export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
 
-// Brand and outside services
 /** @public */
 export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
 /** @public */

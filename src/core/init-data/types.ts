@@ -7,7 +7,6 @@ type Renamed<Fields extends Record<string, keyof ServerInitData>> = {
   -readonly [Field in keyof Fields]: ServerInitData[Fields[Field]];
 };
 
-/** Fields whose values are grouped or converted, not only renamed. */
 interface ConvertedFields {
   remoteCountryCode?: string;
   cashbackSettings: {

@@ -8,10 +8,9 @@ export interface AmountFormat {
   /** In hundredths of the currency's unit, even if the currency has other subunits. */
   value?: number | string | null;
   currency?: string;
-  /** The language's slug. */
   lang?: string;
   currencySettings?: Record<string, CurrencySettings>;
-  /** Whole units only, rounded down. Currencies with more than two decimals keep them for amounts below 1. */
+  /** Shows whole units only, rounded down. */
   hideCoins?: boolean;
   /** Omits the currency symbol. */
   onlyValue?: boolean;
@@ -24,10 +23,8 @@ type NumberOptions = Pick<
   'style' | 'notation' | 'minimumFractionDigits' | 'maximumFractionDigits'
 >;
 
-/** Formats amounts of money. */
 export const AmountManager = { getIntNumberFormat };
 
-/** Formats an amount. Returns an empty text if the value isn't a number. */
 function getIntNumberFormat({
   value = 0,
   currency = '',
@@ -48,7 +45,6 @@ function getIntNumberFormat({
   // A fraction of a bitcoin is worth too much to be shown as 0.
   const amount = hideCoins && (units >= 1 || minorUnits <= 2) ? Math.floor(units) : units;
   const locale = LocaleManager.getIntlLocale(lang) || undefined;
-  // `Intl` writes the currency, except for compact amounts: these get the symbol or label from the settings.
   const usesCurrencyStyle = !isCompact && !onlyValue;
   const prefix = isCompact && !onlyValue ? (symbol ?? label) : '';
   const options: NumberOptions = {
@@ -79,7 +75,7 @@ function getIntNumberFormat({
   }
 }
 
-/** @public Replaces some codes that `Intl.NumberFormat` rejects. `getIntNumberFormat` itself replaces all of them. */
+/** @public Replaces some codes that `Intl.NumberFormat` rejects. */
 export function safeCurrencyForIntl(code: string) {
   return ['USDT', 'USDC', 'DOGE'].includes(code) ? 'ETH' : code;
 }
@@ -121,10 +117,7 @@ function formatNumber(
   return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${minimumFractionDigits}}(?=\\P{Nd}*$)`, 'u'), '');
 }
 
-/**
- * The text before the first digit and after the last one: currency, spaces and minus sign. Not all phones support
- * `formatToParts`, which would return these parts.
- */
+/** The text before the first digit and after the last one. Not all phones support `formatToParts`. */
 const AROUND_NUMBER = /^\P{Nd}+|\P{Nd}+$/gu;
 /** A currency symbol: anything but spaces, minus signs and direction marks. */
 const SYMBOL = /[^\s\-\u2212\u061c\u200e\u200f]+/;
@@ -134,14 +127,10 @@ const replaceSymbol = (text: string, symbol: string) =>
 
 const removeSpaceBesideNumber = (text: string) => text.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ''));
 
-/**
- * For narrow places: lets a long amount wrap between number and symbol, but not within the number. `Intl` writes only
- * non-breaking spaces.
- */
+/** Lets a long amount wrap between number and symbol, where `Intl` writes a non-breaking space. */
 export const allowBreakBeforeCurrency = (amount: string) =>
   amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
 
-/** Replaces a currency code by its symbol. */
 function replaceFiatCode(text: string) {
   const [code, symbol] = Object.entries(fiatCurrencySymbols).find(([key]) => text.includes(key)) ?? [];
   if (!code || !symbol) return text;

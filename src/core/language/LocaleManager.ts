@@ -2,7 +2,6 @@ type ByLanguage<Value> = Readonly<Record<string, Value | undefined>>;
 
 const correctLocales: ByLanguage<string> = { 'en-int': 'en', 'ru-ra': 'ru' };
 
-/** Finds the locale, text or picture for a language. */
 export const LocaleManager = { getCorrectLocale, getIntlLocale, getFieldDataByLang, getPictureFieldDataByLang };
 
 /** Converts a language slug of the server to a standard code. */
@@ -12,7 +11,6 @@ function getCorrectLocale(lang: string | undefined) {
   return lang && (correctLocales[lang] ?? lang);
 }
 
-/** Converts a language slug to a locale for `Intl`. Invalid slugs become English, because `Intl` would throw. */
 function getIntlLocale(lang: string): string;
 function getIntlLocale(lang: string | undefined): string | undefined;
 function getIntlLocale(lang: string | undefined) {
@@ -33,7 +31,6 @@ function getFieldDataByLang<Value extends string | number = string>(
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 
-/** Like `getFieldDataByLang`, for pictures. Without the fallback to "en-int". */
 function getPictureFieldDataByLang<Picture extends { original: string }>(
   defaultLang: string | undefined,
   field: ByLanguage<Picture> | undefined,

@@ -12,7 +12,7 @@ export interface LanguageChange {
   updateExternalData?: boolean;
   /** The path to navigate to, without a language. */
   nextPathName?: string;
-  /** Send the change to the server, which returns init data in the new language. */
+  /** Send the change to the server. */
   sendRequest?: boolean;
   /** Don't navigate to the section that the player visited last. */
   notCheckSection?: boolean;
@@ -30,11 +30,8 @@ export const updateSystemLang = defineAction(
   }),
 );
 
-/** Sets the language, also at the start. `languageChanged` follows only if another one was set before. */
+/** Sets the language, also at the start. */
 export const setSystemLang = defineAction(ESystemLangActionTypes.SET_SYSTEM_LANG, (lang: string) => ({ lang }));
 
-/**
- * Dispatched after the language has changed. Stored texts from the server are still in the old language, so slices are
- * reset and loads restart.
- */
+/** Resets slices and restarts loads, because their texts from the server are in the old language. */
 export const languageChanged = defineAction(ESystemLangActionTypes.LANGUAGE_CHANGED);

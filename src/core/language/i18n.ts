@@ -35,28 +35,22 @@ i18n
     react: { transWrapTextNodes: textElement },
   });
 
-/** Whether the English translations couldn't be loaded. */
 let isEnglishMissing = false;
 i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
 
-/** Resolves when the first translations, the English ones, have loaded or failed. */
 const firstTranslations = new Promise((resolve) => i18n.on('loaded', resolve));
 
 i18n.on('languageChanged', setPageLanguage);
 
 export default i18n;
 
-/** The language of the last call of `switchTranslations`. */
 let chosenLanguage = '';
 
 const hasTranslations = (code: string) => i18n.hasResourceBundle(code, NAMESPACE);
 
-/**
- * Switches to a language once its translations have loaded. A later call wins. If they fail to load, the texts are in
- * English until a retry succeeds.
- */
+/** Switches to a language once its translations have loaded. */
 export async function switchTranslations(language: string) {
   const code = language.toLowerCase();
   chosenLanguage = code;
@@ -66,7 +60,6 @@ export async function switchTranslations(language: string) {
   if (!hasTranslations(code)) retryLater(code, createBackoff(FIRST_RETRY_DELAY));
 }
 
-/** Retries until the translations have loaded or another language is chosen. */
 function retryLater(code: string, nextDelay: () => number) {
   setTimeout(async () => {
     await i18n.reloadResources([code], NAMESPACE);
@@ -81,7 +74,6 @@ export async function waitUntilLoaded(tries = 0): Promise<void> {
   if (i18n.isInitialized && hasTranslations('en')) return;
   if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
 
-  // Checks again as soon as translations arrive, or else after the interval.
   await Promise.race([firstTranslations, new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL))]);
   return waitUntilLoaded(tries + 1);
 }
