@@ -7,9 +7,7 @@ import { createBackoff } from './backoff';
 import { logFailure } from './log';
 import { history } from './routing/history';
 
-/**
- * Like React's `lazy`, but retries failed imports. If `getLoaded` returns the component, it renders without a fallback.
- */
+/** Like React's `lazy`, but retries failed imports. */
 export function lazyPart<Props>(
   load: () => Promise<ComponentType<Props>>,
   getLoaded: () => ComponentType<Props> | undefined = () => undefined,
@@ -17,7 +15,7 @@ export function lazyPart<Props>(
   type Part = { default: ComponentType<Props> };
   return lazy<ComponentType<Props>>(() => {
     const loaded = getLoaded();
-    // React would show the fallback for a moment, even for a resolved promise. A synchronous `then` avoids this.
+    // A synchronous `then` keeps React from showing the fallback for a moment.
     // biome-ignore lint/suspicious/noThenProperty: see above
     if (loaded) return { then: (show: (part: Part) => void) => show({ default: loaded }) } as Promise<Part>;
     return loadPart(load).then((part) => ({ default: part }));
@@ -37,10 +35,7 @@ export function preloadedLazy<Props>(load: () => Promise<ComponentType<Props>>) 
   );
 }
 
-/**
- * Imports a module, and retries until that succeeds. In a browser the module may be gone because the server has a newer
- * version of the app: then the page reloads.
- */
+/** Imports a module, and retries until that succeeds. */
 export async function loadPart<Part>(load: () => Promise<Part>) {
   const nextDelay = createBackoff(1_000, 30_000);
   while (true) {
@@ -50,6 +45,7 @@ export async function loadPart<Part>(load: () => Promise<Part>) {
       logFailure(error);
       await new Promise((resolve) => setTimeout(resolve, nextDelay()));
       await waitForNetworkState({ up: true });
+      // In a browser, the module may be gone because the server has a newer version of the app.
       await openNewestPage(createPath(history.location)).catch(logFailure);
     }
   }

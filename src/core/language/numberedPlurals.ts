@@ -21,27 +21,25 @@ const rules: Record<string, PluralRule> = {
   lt: (count) => (isOne(count) ? 0 : count % 10 >= 2 && (count % 100 < 10 || count % 100 >= 20) ? 1 : 2),
   lv: (count) => (isOne(count) ? 0 : count !== 0 ? 1 : 2),
   ro: (count) => (count === 1 ? 0 : count === 0 || (count % 100 > 0 && count % 100 < 20) ? 1 : 2),
-  // Slovenian numbers its forms differently: "hour_0" is for 0, for 5 to 100, for 105 to 200 and so on.
+  // In Slovenian, form 0 is the plural for 0, 5, 6 and so on.
   sl: (count) => [0, 1, 2, 3, 3][count % 100] ?? 0,
   he: (count) => (count === 1 ? 0 : count === 2 ? 1 : count > 10 && count % 10 === 0 ? 2 : 3),
   ar: (count) => (count < 3 ? count : count % 100 >= 3 && count % 100 <= 10 ? 3 : count % 100 >= 11 ? 4 : 5),
 };
 
-/** Languages that use the singular for 0 as well as for 1. */
 const singularBelowTwo = ['am', 'br', 'fil', 'fr', 'pt', 'tg', 'tr', 'uz'];
 
 /**
- * Looks up plurals by the keys of our translation files: "hour" and "hour_plural", or "hour_0", "hour_1" and so on in
- * languages with other forms. By default i18next uses names such as "hour_other". They need `Intl.PluralRules`,
- * which the phone's JavaScript engine lacks.
+ * Looks up plurals by the keys of our translation files, such as "hour_plural" or "hour_1". The default keys of i18next
+ * need `Intl.PluralRules`, which the phone's JavaScript engine lacks.
  */
 export const numberedPlurals: I18nFormatModule & { addLookupKeys: typeof addLookupKeys } = {
   type: 'i18nFormat',
   addLookupKeys,
 };
 
-/** Adds the key of the plural form. i18next tries the last key first. */
 function addLookupKeys(keys: string[], key: string, code: string, _namespace: string, { count }: { count?: unknown }) {
+  // i18next tries the last key first.
   if (typeof count === 'number') keys.push(key + getSuffix(code, Math.abs(count)));
 }
 

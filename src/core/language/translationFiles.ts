@@ -2,13 +2,9 @@ import type { BackendModule } from 'i18next';
 import { createBackoff } from '@/core/backoff';
 import { G } from '@/core/global/G';
 
-/**
- * Returns the timeout of the next request, in ms. The first one is short, because the app's start waits for that
- * request. Later ones are longer, for slow lines.
- */
+/** Returns the timeout of the next request, in ms: short at first, because the app's start waits for the texts. */
 const nextTimeout = createBackoff(10_000);
 
-/** Tells i18next how to load the translations. */
 export const translationFiles: BackendModule = {
   type: 'backend',
   callbackApi: true,
@@ -25,7 +21,7 @@ export const translationFiles: BackendModule = {
     };
     load().then(
       (texts) => callback(null, texts),
-      // `true` makes i18next retry soon. After a timeout that would delay the start, so `i18n.ts` retries later.
+      // `true` makes i18next retry soon. After a timeout, that would delay the app's start.
       (error) => callback(error, canRetry && !signal.aborted),
     );
   },

@@ -2,8 +2,6 @@ import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from './types';
 import { unescapeHtml } from './unescapeHtml';
 
-// Functions that convert fields of the server's records: pictures, texts and amounts of money.
-
 /** Returns the URLs of a picture in a size such as "384x448". */
 export function parseImage(file: string | null | undefined, size: string, mediaUrl: string): ThumbImage {
   if (!file) return { original: '' };
@@ -24,7 +22,7 @@ export function parseImageByLang(
   return mapByLang(files, (file) => parseImage(file, size, mediaUrl));
 }
 
-/** Returns the URL for each language. Leaves out those without a path, so that another language's URL is used. */
+/** Leaves out languages without a path, so that another language's URL is used. */
 export function parseMediaByLang(
   paths: ByLang<string | null | undefined> | null | undefined,
   mediaUrl: string,
@@ -58,14 +56,10 @@ interface Conversion extends ExchangeRates {
   destination: string;
 }
 
-/**
- * Converts an amount to hundredths of the currency `destination`. The rates are relative to `base`, so the amount is
- * converted to that currency first. Doesn't round. Returns `NaN` if there is no rate.
- */
+/** Converts an amount to hundredths of the currency `destination`, unrounded. Returns `NaN` if there is no rate. */
 export function toUserCurrency({ amount, base, source, destination, multiplier, rates }: Conversion) {
   if (source === destination) return amount;
 
-  // The server may omit the rates.
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
   // Both steps multiply by `multiplier`, the scale of the rates, even the division.
   const inBase = source === base ? amount : amount * getRate(source) * multiplier;

@@ -14,40 +14,40 @@ import { inBackground, isBackground } from './backgroundFetch';
 /** The query of one mounted component: the action that loads its data. */
 interface ActiveQuery {
   query: Action;
-  /** Whether to fetch again after the connection was lost, because events may have been missed. */
+  /** Whether to fetch again after a lost connection. */
   needsRefetch: () => boolean;
   isRunning?: boolean;
   /** Until this time (of `performance.now()`), other components don't fetch the same query. */
   freshUntil?: number;
 }
 
-/** How long a response counts as fresh, in ms. Long enough for components that mount when the response arrives. */
+/** How long a response counts as fresh, in ms. */
 const FRESH_TIME = 1000;
 
-/** Delay before a failed background fetch is repeated, in ms. Triples with each failure. */
+/** Delay before a failed background fetch is repeated, in ms. */
 const RETRY_DELAY = 10_000;
 
 const activeQueries = new Set<ActiveQuery>();
 
 /**
- * Refetches a query in the background after something that many phones notice at the same moment, such as the end of a
- * round. Each phone waits for a random time, and until the player sees the app. `retryDelay` is for failed requests.
+ * Refetches a query at a random time, after something that many phones notice at the same moment, such as the end of a
+ * round.
  */
 export const refetchLater = defineAction('@queries/REFETCH_LATER', (query: Action, retryDelay?: number) => ({
   query,
   retryDelay,
 }));
 
-/** The actions whose refetch hasn't started yet, by the key of their query. */
+/** Refetches that haven't started yet, by the key of their query. */
 const waiting = new Map<string, ReturnType<typeof refetchLater>>();
 
-/** Adds a mounted component's query, to be refetched when its data may be stale. Returns a function that removes it. */
+/** Adds a mounted component's query, to be refetched when its data may be stale. */
 export function trackQuery(active: ActiveQuery) {
   activeQueries.add(active);
   return () => void activeQueries.delete(active);
 }
 
-/** Identifies a query by its type and payload. `meta` only says how it was dispatched. */
+/** Leaves out `meta`, which only says how the query was dispatched. */
 export const getQueryKey = (query: TrackedAction) => JSON.stringify({ ...query, meta: undefined });
 
 const findActive = (query: Action) =>
@@ -58,14 +58,13 @@ const findActive = (query: Action) =>
 
 export const isQueryActive = (query: Action) => findActive(query).length > 0;
 
-/** Whether a request for the query is running or has just ended. */
 export const hasRecentRequest = (query: Action) =>
   findActive(query).some(({ isRunning, freshUntil = 0 }) => isRunning || freshUntil > performance.now());
 
 /** Marks the query's request as running. Returns a function that marks it as ended. */
 export function trackRequest(query: Action) {
   for (const active of findActive(query)) active.isRunning = true;
-  // This request replaces a refetch that hasn't started yet. Compares the types first, as `findActive` does.
+  // This request replaces a refetch that hasn't started yet.
   for (const [key, later] of waiting) {
     if (later.query.type === query.type && key === getQueryKey(query)) waiting.delete(key);
   }
@@ -75,24 +74,21 @@ export function trackRequest(query: Action) {
   };
 }
 
-/** Refetches the active queries of these types in the background, after a change that affects their data. */
+/** Refetches the active queries of these types in the background. */
 export function* refetchActive(...actions: { match(query: Action): boolean }[]) {
   for (const query of distinct([...activeQueries])) {
     if (actions.some((action) => action.match(query))) yield* put(inBackground(query));
   }
 }
 
-/** Leaves out duplicates: components can share a query. */
+/** Components can share a query. */
 const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => [getQueryKey(query), query])).values();
 
-/** Refetches a query because of `eventsMissed`: at once, or later if other phones may do the same. */
+/** Refetches a query at a random time if other phones may have missed the same events. */
 export const refetchMissed = (query: Action, { isShared }: ReturnType<typeof eventsMissed>) =>
   isShared ? refetchLater(query) : inBackground(query);
 
-/**
- * Waits until this phone may send a query that many phones send because of the same event: for a random time, which is
- * longer if no mounted component uses the query, and until the player sees the app. A retry also waits `retryDelay`.
- */
+/** Waits for a random time, so that not all phones send the query at the same moment after an event. */
 export function* waitForTurn(query: Action, retryDelay = 0) {
   const time = retryDelay + spread(retryDelay || (isQueryActive(query) ? SCREEN_SPREAD : HIDDEN_SPREAD));
   if (time > 0) yield* delay(time);
@@ -102,8 +98,8 @@ export function* waitForTurn(query: Action, retryDelay = 0) {
 function* refetchInTurn(action: ReturnType<typeof refetchLater>) {
   const { query, retryDelay } = action;
   const key = getQueryKey(query);
-  // One waiting refetch is enough. Only the retry of a failed request is replaced by a new refetch, which is sooner.
   const other = waiting.get(key);
+  // A new refetch starts sooner than the retry of a failed one.
   const replacesRetry = other?.retryDelay && !retryDelay;
   if (other && !replacesRetry) return;
   waiting.set(key, action);
@@ -117,10 +113,7 @@ function* refetchInTurn(action: ReturnType<typeof refetchLater>) {
 
 const isBackgroundFailure = (action: Action) => actionFailed.match(action) && isBackground(action.failed);
 
-/**
- * Refetches the active queries after missed events, and after a change of player, currency or language. Repeats failed
- * background fetches.
- */
+/** Refetches the active queries after missed events, and after a change of player, currency or language. */
 export function* queriesSaga() {
   yield* takeEvery(eventsMissed, function* (missed) {
     const queries = [...activeQueries].filter(({ needsRefetch }) => needsRefetch());
@@ -128,18 +121,17 @@ export function* queriesSaga() {
   });
   yield* takeEvery(refetchLater, refetchInTurn);
 
-  // A refetch after a reconnection may fail: a restarted server may accept connections before it answers requests.
   yield* takeEvery(isBackgroundFailure, function* ({ failed }: ReturnType<typeof actionFailed>) {
     const { retryDelay } = (failed as TrackedAction).meta ?? {};
     yield* put(refetchLater(failed, retryDelay ? 3 * retryDelay : RETRY_DELAY));
   });
 
-  // Not in the background: these actions empty the slices, so the pages show their loading state.
   yield* takeLatest([currencyChanged, languageChanged, userLoginSuccess, setUserLogout], function* () {
     const queries = [...activeQueries];
     waiting.clear();
-    // Lets components unmount first. New components fetch on mount.
+    // Lets components unmount first.
     yield* delay(0);
+    // Not in the background: the slices are empty now, so the pages show their loading state.
     for (const query of distinct(queries.filter((active) => activeQueries.has(active)))) yield* put(query);
   });
 }

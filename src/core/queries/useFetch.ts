@@ -8,21 +8,17 @@ import { isReturningFromOffline } from '@/platform/reachability';
 import { hasRecentRequest, refetchLater, trackQuery } from './activeQueries';
 
 /**
- * Fetches data for a component, unless the store already has it. For data that hardly changes, such as texts. `query`
- * is the action that starts the request, and `status` the request's status in the store. Pass the result to `AsyncContent`,
- * which shows the loading state and errors.
+ * Fetches data for a component, unless the store already has it. Pass the result to `AsyncContent`, which shows the
+ * loading state and errors.
  */
 export const useFetchOnce = (status: ERequestStatus, query?: Action) =>
   useQueryAction(status, query, status !== ERequestStatus.FULFILLED);
 
-/**
- * Like `useFetchOnce`, but fetches on every mount, after a lost connection, and when one of `dependencies` changes.
- * Components that mount together with the same query share one request.
- */
+/** Like `useFetchOnce`, but fetches on every mount, after a lost connection, and when one of `dependencies` changes. */
 export const useFetch = (status: ERequestStatus, query?: Action, ...dependencies: unknown[]) =>
   useQueryAction(status, query, true, dependencies);
 
-/** Like `useFetch`, for data whose loading state and errors aren't shown, so that it needs no status in the store. */
+/** Like `useFetch`, for data whose loading state and errors aren't shown. */
 export const useSilentFetch = (query?: Action, ...dependencies: unknown[]) =>
   void useFetch(ERequestStatus.FULFILLED, query, ...dependencies);
 
@@ -33,19 +29,17 @@ function useQueryAction(
   dependencies: unknown[] = [],
 ) {
   const dispatch = useDispatch();
-  // Called after a lost connection, when `needsFetch` may have changed.
   const needsRefetch = useEffectEvent(() => needsFetch);
 
   useEffectOn(
     () => {
       if (!query) return;
-      // When the offline screen closes, the page is mounted again. That happens on all phones at once if the server was
-      // away, so a page that has data refetches it later. Without a realtime connection, nothing is dispatched here,
-      // since `eventsMissed` will refetch the data.
+      // After a failure of the server, the offline screen closes on all phones at once, and their pages mount again.
       const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
       const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });
       if (startsFetch) dispatch(query);
+      // Without a realtime connection, `eventsMissed` will refetch the data.
       else if (needsFetch && canWait && getSocket().connected) dispatch(refetchLater(query));
       return untrack;
     },

@@ -14,26 +14,22 @@ const SAME_GAP = 5_000;
 const POLLING_INTERVAL = 30_000;
 
 interface GapEnd {
-  /** Whether only this phone had the gap: it had no signal, or the app was in the background. */
+  /** Whether only this phone had the gap. */
   isOwn: boolean;
 }
 
-/**
- * Dispatches `eventsMissed` once after each gap in the realtime connection, and after the first connection. While
- * there is no connection, dispatches it at regular intervals, because some networks never allow a connection.
- * `eventsMissed` refetches the data on the screen: at once, or at random moments if other phones may do the same.
- */
+/** Dispatches `eventsMissed` after each gap in the realtime connection. */
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
 
-  /** Whether other phones may have had the same gap. False once a `GapEnd` since the last dispatch was `isOwn`. */
+  /** Whether other phones may have had the same gap. */
   let isShared = true;
 
   yield* takeLatest(eventChannel<GapEnd>(subscribe), function* ({ isOwn }) {
     if (isOwn) isShared = false;
-    // Without a connection, waits in case it returns soon. Otherwise leaves at least `SAME_GAP` between two dispatches.
+    // Without a connection, waits in case it returns soon.
     const remainingTime = getSocket().connected ? SAME_GAP - (Date.now() - notifiedAt) : SAME_GAP;
-    // `Math.min`, because `remainingTime` is too long if the phone's clock was set back.
+    // `remainingTime` is too long if the phone's clock was set back.
     if (remainingTime > 0) yield* delay(Math.min(remainingTime, SAME_GAP));
     if (isInBackground()) yield* call(waitForReturn);
     notifiedAt = Date.now();
@@ -41,6 +37,7 @@ export function* gapsSaga() {
     isShared = true;
   });
 
+  // Some networks never allow a realtime connection.
   yield* fork(function* () {
     while (true) {
       const interval = POLLING_INTERVAL + spread(SCREEN_SPREAD);
@@ -51,12 +48,10 @@ export function* gapsSaga() {
   });
 }
 
-/** Notifies of each possible end of a gap: a new connection, or the return of the network or the app. */
 function subscribe(notify: (end: GapEnd) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
   const onReturn = (isOwn: boolean) => {
-    // For a new connection, `onConnection` has already called `notify`. An older connection may be dead without the app
-    // knowing.
+    // An older connection may be dead without the app knowing.
     const isNewConnection = getSocket().connected && Date.now() - connectedAt <= SAME_GAP;
     if (!isNewConnection) notify({ isOwn });
   };
@@ -65,7 +60,6 @@ function subscribe(notify: (end: GapEnd) => void) {
       connectedAt = Date.now();
       notify({ isOwn: false });
     }),
-    // Passes whether only this phone had no signal.
     onNetworkBack(onReturn),
     onAppState((state) => state === 'active' && onReturn(true)),
   ];

@@ -13,10 +13,7 @@ export function websocketLeaveRoom(roomName: string, store: Pick<Store, 'dispatc
   store.dispatch(rooms.websocketLeaveRoom(roomName));
 }
 
-/**
- * Joins a room when the component mounts, and again after each new connection. Leaves it when the component unmounts or
- * `room` changes, unless `leaveOnChange` is false.
- */
+/** Joins a room when the component mounts, and again after each new connection. */
 export function useWebSocketRoom(room: string, leaveOnChange = true) {
   const config = useSelector(getSocketIOConfigSelector);
   const store = useStore();

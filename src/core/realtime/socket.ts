@@ -4,13 +4,11 @@ import { logInfo } from '@/core/log';
 import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { RECONNECT_INTERVAL, spread } from '@/core/spread';
 
-/** The URL of the realtime connection, from init data. */
 export interface SocketConfig {
   url?: string;
   path?: string;
 }
 
-/** The part of the socket that screens and sagas use. */
 export interface AppSocket {
   readonly connected: boolean;
   // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments
@@ -29,29 +27,25 @@ const SIGN_OUT_CHECK_INTERVAL = 1000;
 /** After a connection of this length, the server has accepted the app. */
 const ACCEPTED_TIME = 60_000;
 
-/** The function of socket.io that creates a socket. Undefined until the library has loaded. */
+/** Undefined until socket.io has loaded. */
 let createSocket: typeof io | undefined;
 let address = '';
 let path = '/stream';
 let current: Socket | undefined;
-/** Socket listeners, each with its cleanup function for the current socket. */
+/** Each listener's cleanup function for the current socket. */
 const listeners = new Map<SocketListener, ReturnType<SocketListener>>();
 
-/** Loads socket.io, and connects if `getSocket` was called before. */
 export async function startRealtime() {
   ({ io: createSocket } = await import('socket.io-client'));
   getSocket();
 }
 
-/**
- * Returns the app's only socket. Connects once socket.io has loaded and a URL is known, and again if the URL changes.
- */
+/** Returns the app's only socket, and connects it if the URL is new. */
 export function getSocket(config?: SocketConfig): AppSocket {
   if (current && (!config?.url || config.url === address)) return current;
 
   address = config?.url || address;
   path = config?.path || path;
-  // A placeholder until there is a socket.
   if (!createSocket || !address) return { connected: false, on() {}, off() {}, send() {} };
 
   current?.disconnect();
@@ -67,14 +61,11 @@ export function getSocket(config?: SocketConfig): AppSocket {
 /** Disconnects and connects again, so that the server notices a change of player. */
 export function disconnectSocket() {
   if (current) connectAfterSignOut(current.disconnect());
-  // The platform fixes the wording of this line.
+  // The wording is fixed: don't correct it.
   else logInfo('Cannot disconnect socket.io. It not connected yet.');
 }
 
-/**
- * Calls the listener with the current socket and with each that replaces it. The listener may return a cleanup
- * function.
- */
+/** Calls the listener with the current socket and with each that replaces it. */
 export function onSocket(listener: SocketListener) {
   listeners.set(listener, current && listener(current));
   return () => {
@@ -96,7 +87,6 @@ function configureSocket(createSocket: typeof io) {
   // socket.io would queue messages while disconnected, and send them later, when another player may be signed in.
   const send = socket.send.bind(socket);
   socket.send = (...command) => (socket.connected ? send(...command) : socket);
-  // Grows, in case the server rejects this app each time.
   let nextDelay = createBackoff(RECONNECT_DELAY, 30_000);
   let connectedAt = 0;
   socket.on('connect', () => {
@@ -111,11 +101,8 @@ function configureSocket(createSocket: typeof io) {
   return socket;
 }
 
-/**
- * Connects the socket. If a sign-out hasn't reached the server yet, waits for that: connections always send cookies, so
- * the events of the previous player would arrive.
- */
 async function connectAfterSignOut(socket: Socket) {
+  // Until a sign-out reaches the server, the cookies would still bring the previous player's events.
   while (await pendingSignOut.isPending()) await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_CHECK_INTERVAL));
   // `connect` on a connecting socket would send the handshake twice.
   if (socket === current && !socket.active) socket.connect();

@@ -8,20 +8,15 @@ export interface ActionCreator<Type extends string, Args extends unknown[], Payl
 
 interface ActionOptions {
   /**
-   * For patches: actions that change part of loaded data, such as an event or a save. If the response to an older
-   * request arrives afterwards, the patch is applied again (`patchLog.ts`). So applying it twice must have the same
-   * result as once.
+   * For patches: actions that change part of loaded data. They are applied again after a late response (`patchLog.ts`),
+   * so applying one twice must have the same result as once.
    */
   reapplyAfterOlderResponses?: true;
 }
 
-/** The action types of all patches. */
 export const patchTypes = new Set<string>();
 
-/**
- * Defines an action creator. The payload fields stand beside `type`, not in a `payload` object. Reducers (`addCase`)
- * and watchers (`takeEach`, `takeNewest`) take the creator itself and infer the fields from it.
- */
+/** Defines an action creator. The payload fields stand beside `type`, not in a `payload` object. */
 export function defineAction<Type extends string>(type: Type): ActionCreator<Type, [], object>;
 export function defineAction<Type extends string, Args extends unknown[], Payload extends object & { type?: never }>(
   type: Type,

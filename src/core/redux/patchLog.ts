@@ -10,50 +10,44 @@ import { patchTypes } from './defineAction';
 //   3. The response to the request of step 1 arrives. It still contains B.
 //   4. The reducers store the list, and then the patch of step 2 is applied again: B stays removed.
 //
-// Requests and events are numbered in one common order, and a response is as old as its request: patches with a higher
-// number are newer. But if a load and a change overlap, the change counts as newer, since the server may have read the
-// data before it made the change. Features need no code for this.
+// Requests and events are numbered in one common order. If a load and a change overlap, the change counts as newer,
+// since the server may have read the data before it made the change.
 
 /** How long a patch is kept, in ms. Longer than any request takes. */
 const MAX_AGE = 300_000;
 
 interface Request {
   order: number;
-  /** Whether the request loads data. Otherwise it makes a change. */
+  /** Whether the request loads data instead of changing it. */
   isLoad: boolean;
 }
 
-/** A patch, and the request that it answers. An event counts as a change that is answered at once. */
+/** A patch, and the request that it answers. */
 interface LogEntry extends Request {
   patch: Action;
-  /** Loads with a higher number already contain the patch, those with a lower one may not. */
+  /** Loads with a higher number already contain the patch. */
   includedInLoadsAfter: number;
-  /** When the patch was logged, in ms. */
   time: number;
 }
 
-/** The patches of the last minutes, each once. Newer ones come after older ones. */
+/** The patches of the last minutes, oldest first. */
 let log: LogEntry[] = [];
 
-/** The number of the last request or patch. */
 let lastOrder = 0;
 
 /** For each action that a saga has dispatched: the last request that the saga had sent before. */
 const requests = new WeakMap<Action, Request | undefined>();
 
-/** Returns the patches that are newer than the response. */
 function findNewerPatches(response: Action) {
   const request = requests.get(response);
   if (!request) return [];
-  // After the response to a change, only applies newer changes again. A newer load may have read the data before this
-  // change was made, and would undo it.
+  // Leaves out newer loads: they may have read the data before this change was made, and would undo it.
   if (!request.isLoad) return log.filter(({ isLoad, order }) => !isLoad && order > request.order);
   // Includes all patches after the first newer one, because they have to be applied again in the same order.
   const first = log.findIndex(({ includedInLoadsAfter }) => includedInLoadsAfter > request.order);
   return first < 0 ? [] : log.slice(first);
 }
 
-/** What a saga's context says about its requests. */
 interface RequestContext {
   isLoad: boolean;
   last?: Request;
@@ -66,7 +60,7 @@ export function* markRequests({ isLoad }: { isLoad: boolean }) {
   yield setContext({ [REQUESTS]: { isLoad } satisfies RequestContext });
 }
 
-/** Returns a function that numbers the saga's next request. `context('API')` calls it for each request. */
+/** Returns a function that numbers the saga's next request. */
 export function* createRequestStamper() {
   const context = (yield getContext(REQUESTS)) as RequestContext | undefined;
   return () => {
@@ -90,7 +84,6 @@ function* putStamped({ payload }: PutEffect): Generator<unknown, unknown> {
   return yield put(action);
 }
 
-/** Adds each dispatched patch to the log. A late one is inserted in front of the newer ones. */
 export const logPatches: Middleware = () => (next) => (action) => {
   const result = next(action);
   const patch = action as Action;

@@ -7,10 +7,7 @@ import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session
 interface KeptFields<Field = PropertyKey> {
   onSignIn?: true | Field[];
   onSignOut?: true | Field[];
-  /**
-   * For data without amounts, or whose amounts state their currency. It may contain texts, since these are fetched again
-   * in the new language.
-   */
+  /** Only for data without amounts, or whose amounts state their currency. */
   onCurrencyOrLanguageChange?: true | Field[];
 }
 
@@ -18,10 +15,7 @@ export const keptFields = new Map<string, KeptFields>();
 
 const onAnySessionChange = { onSignIn: true, onSignOut: true, onCurrencyOrLanguageChange: true } as const;
 
-/**
- * Keeps fields of a slice at a sign-in, a sign-out or a change of currency or language. Each of these events resets all
- * other fields.
- */
+/** Keeps fields of a slice that `resetOnSessionChange` would reset. */
 export function keepState<Name extends keyof RootState>(
   name: Name,
   fields: 'onAnySessionChange' | KeptFields<keyof RootState[Name]>,
@@ -30,15 +24,14 @@ export function keepState<Name extends keyof RootState>(
 }
 
 /**
- * Resets all slices at a sign-in, a sign-out and a change of currency or language, except for fields named by
- * `keepState`. So no player sees another's data, and no amount or text stays in the wrong currency or language.
+ * Resets the store at a sign-in, a sign-out and a change of currency or language, so that no player sees another's data
+ * and no amount stays in the wrong currency.
  */
 export const resetOnSessionChange =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
     const event = findEvent(action);
     if (!state || !event) return reducer(state, action);
-    // No reducer handles this action, so all slices get their initial state.
     const initial = reducer(undefined, { type: '@@INIT' });
     const names = Object.keys(initial) as (keyof State & string)[];
     const slices = names.map((name) => [name, pick(initial[name], state[name], keptFields.get(name)?.[event])]);

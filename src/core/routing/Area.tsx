@@ -7,12 +7,8 @@ import { RouteParamsProvider, useRouteParams } from './params';
 import { Redirect } from './Redirect';
 
 export type AreaPage = {
-  /**
-   * Path relative to the area: "/" is the area itself, "/hunts/:id" matches exactly, and "/hunts/*" also matches deeper
-   * paths, for pages that are areas themselves. By default every path matches.
-   */
+  /** Path relative to the area, such as "/hunts/:id", or "/hunts/*" for a page that is an area itself. */
   path?: string;
-  /** The service that has to be enabled for this page. */
   gate?: EInitDataServices;
 } & ({ page: ComponentType } | { redirect: string });
 
@@ -21,7 +17,7 @@ interface AreaProps {
   pages: AreaPage[];
 }
 
-/** Renders the current sub-page of a page such as the account. The sub-page may be an area as well. */
+/** Renders the current sub-page of a page such as the account. */
 export function Area({ pages }: AreaProps) {
   const { '*': rest = '', ...params } = useRouteParams();
   const services = useSelector(getInitDataServicesSelector) ?? {};

@@ -6,7 +6,6 @@ interface MakeUrlOptions {
   rootLang?: string;
 }
 
-/** The languages that can be the first part of a path. */
 export type LangSettings = readonly { slug: string }[];
 
 interface WithoutLangOptions {
@@ -46,15 +45,10 @@ function getLocationWithoutLang({
   return newPath + (addSeparatorToEnd && !search && !newPath.endsWith('/') ? '/' : '') + search;
 }
 
-/** Replaces the language of a path. */
 function getLocationWithNewLang(location: string, lang?: string, rootLang?: string, langSettings?: LangSettings) {
   return makeUrl({ to: getLocationWithoutLang({ location, langSettings }), lang, rootLang });
 }
 
-/**
- * Parses a query string. Returns all values by name, or with `key` only that value. For an empty query it returns an
- * empty text in both cases.
- */
 function locationSearchToQuery(search: string | undefined, key: string): string | undefined;
 function locationSearchToQuery(search: string | undefined): Record<string, string> | '';
 function locationSearchToQuery(search: string | undefined, key?: string) {

@@ -9,10 +9,7 @@ import { history } from './history';
 import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
-/**
- * Redirects visitors to the sign-in page, or to registration if nobody has ever signed in on this phone. After signing
- * in, they return to this page.
- */
+/** Redirects visitors to the sign-in page, or to registration if nobody has ever signed in on this phone. */
 export function RedirectNotLoggedUser() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
@@ -21,12 +18,10 @@ export function RedirectNotLoggedUser() {
 
   useEffect(() => {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
-      // The player has navigated elsewhere in the meantime.
       if (history.location.key !== key) return;
       // If the player has just gone back from the sign-in page, goes back once more instead of showing it again.
       const isGoingBack = history.index > 0 && history.hasComeBackFrom(pathname);
-      // Replaces this page in the history even when going back. If the page before also needs a sign-in, it can then
-      // tell that the player comes from the sign-in page, and goes back, too.
+      // Needed even before going back: the previous page may also call `hasComeBackFrom`.
       history.replace(pathname, { nextPathName });
       if (isGoingBack) history.goBack();
     });

@@ -5,7 +5,6 @@ import { type RouteParams, RouteParamsProvider } from './params';
 
 const LocationContext = createContext<Location | undefined>(undefined);
 
-/** Provides the current location of the shared history. */
 export function AppRouter({ children }: { children: ReactNode }) {
   const location = useSyncExternalStore(history.listen, () => history.location);
   return <LocationContext value={location}>{children}</LocationContext>;
@@ -17,9 +16,7 @@ interface MatchedLocationProps {
   children: ReactNode;
 }
 
-/**
- * Provides the location and parameters that a page was matched for. They stay the same while the next page is loading.
- */
+/** Keeps a page's location and parameters while the next page is loading. */
 export function MatchedLocation({ location, params, children }: MatchedLocationProps) {
   return (
     <LocationContext value={location}>
@@ -28,9 +25,7 @@ export function MatchedLocation({ location, params, children }: MatchedLocationP
   );
 }
 
-/**
- * Returns the location of the component's page. `history.location` changes earlier, before the next page has loaded.
- */
+/** Returns the location of the component's page. `history.location` may already be that of the next page. */
 export function useLocation() {
   const location = useContext(LocationContext);
   if (!location) throw new Error('There is no AppRouter above');

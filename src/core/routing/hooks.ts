@@ -22,10 +22,9 @@ export function useGetLocation() {
   return { getLocationWithoutLang };
 }
 
-/** Whether the play-game page is open. Its query contains the games as "gId0" to "gId3". */
+/** The query of the play-game page contains the games as "gId0" to "gId3". */
 export const useIsPlaying = () => useLocation().search.includes('gId');
 
-/** Returns the current query. The object changes only with the query. */
 export function useQuery() {
   const { search } = useLocation();
   return useMemo(() => new URLSearchParams(search), [search]);
@@ -36,9 +35,7 @@ interface LocalizedPath {
   lang?: string;
 }
 
-/**
- * @public Creates complete paths with a language. Not needed for links and navigation: the history adds the language.
- */
+/** @public Not needed for links and navigation, where the history adds the language. */
 export function useMakeUrl() {
   const current = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);

@@ -2,16 +2,14 @@ import type { Action } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 import { useIsMounted } from './useIfMounted';
 
-/** An action that says how it was dispatched, for the saga that handles it. */
 export interface TrackedAction extends Action {
   meta?: {
-    /** Called when the saga has ended. */
     onEnd?: (isSuccessful: boolean) => void;
-    /** Whether the component that dispatched the action has unmounted. Errors then go to a notice, not to its form. */
+    /** Whether the component that dispatched the action has unmounted. */
     isUnmounted?: () => boolean;
-    /** Whether the app itself has repeated a failed action. The watchers then show no error notice. */
+    /** Whether the app itself has repeated a failed action. */
     isAutomaticRetry?: boolean;
-    /** Whether the app refetches data that is on the screen. Neither loading state nor error is shown. */
+    /** Whether to show neither loading state nor error. */
     isBackground?: boolean;
     /** How long the app has waited before it repeated a failed background fetch, in ms. */
     retryDelay?: number;

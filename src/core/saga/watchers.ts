@@ -29,14 +29,10 @@ type Creator = ActionCreator<string, never[], object>;
 type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 
 interface Options<C extends Creator> {
-  /** Creates the action that stores the request's status. */
   storeStatus?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
-  /**
-   * Returns the notice that is dispatched for an error, or handles the error itself. Without `onError`, actions sent by
-   * `useDispatchAndWait` show the general notice, and errors of all other actions are only logged.
-   */
+  /** Returns the notice for an error, or handles the error itself. */
   onError?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
-  /** Actions that cancel the saga, such as the one that clears its slice. */
+  /** Actions that cancel the saga. */
   until?: Creator[];
   /** By default a sign-in or sign-out cancels the saga, so that no data of one player reaches the next. */
   survivesPlayerChange?: boolean;
@@ -48,13 +44,13 @@ interface LoadOptions<C extends Creator> extends Options<C> {
 }
 
 interface NewestOptions<C extends Creator> extends LoadOptions<C> {
-  /** Loads with different keys run in parallel. By default all share one key. */
+  /** Loads with different keys run in parallel. */
   key?: (action: ReturnType<C>) => unknown;
 }
 
 /**
- * Runs the handler for every action, in parallel. An error in one is logged and doesn't affect the others. For things
- * that the player does, such as purchases; `takeNewest` and `takeInTurn` are for loading data.
+ * Runs the handler for every action, in parallel. For things that the player does, such as purchases: `takeNewest` and
+ * `takeInTurn` are for loading data.
  */
 export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler<C>, options: Options<C> = {}) {
   yield* fork(function* () {
@@ -70,28 +66,21 @@ const MAY_BE_DONE =
 
 const isSignedIn = (state: Partial<RootState>) => Boolean(state.user?.user);
 
-/**
- * Wraps the handler of a change. If its response is lost, the server may have made the change: then the data on the
- * screen is refetched, and the notice asks the player to check.
- */
+/** If the response to a change is lost, the server may have made it: then the data on the screen is refetched. */
 const refetchAfterLostResponse = <C extends Creator>(handler: Handler<C>) =>
   function* (action: ReturnType<C>) {
     try {
       yield* call(handler, action);
     } catch (error) {
-      // An exception with a text already says what happened. Visitors have no data to check.
+      // An exception with a text already says what happened.
       const mayBeDone = error instanceof UnusableResponseException && !error.isReadOnly && !error.text;
       if (!mayBeDone || !(yield* select(isSignedIn))) throw error;
-      // Refetches the active queries.
       yield* put(eventsMissed());
       throw new UnusableResponseException(error.message, MAY_BE_DONE);
     }
   };
 
-/**
- * Loads data for each action. A new action cancels the running loads with the same `key`. A background fetch cancels
- * them only when it succeeds.
- */
+/** Loads data for each action. A new action cancels the running loads with the same `key`. */
 export function* takeNewest<C extends Creator>(
   creators: C | C[],
   handler: Handler<C>,
@@ -111,9 +100,8 @@ export function* takeNewest<C extends Creator>(
 }
 
 /**
- * For loads that events trigger, often many at once: lets the running load finish. Then a single load follows for all
- * actions that came meanwhile. The first of the `creators` is the query, whose load follows at once. The others are
- * events: they reach all phones at the same moment, so each phone first waits for a random time.
+ * For loads that events trigger, often many at once: after the running load, a single one follows for all actions that
+ * came meanwhile. The first of the `creators` has to be the query, the others are events.
  */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
   const types = getTypes(creators);
@@ -124,6 +112,7 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
   yield* fork(function* () {
     while (true) {
       const first = yield* take(waiting);
+      // Events reach all phones at the same moment, so each phone waits for a random time.
       if (first.type !== queryType) {
         yield* race({ isTurn: call(waitForTurn, { type: queryType }), isQueried: take(queryType) });
       }
@@ -135,17 +124,14 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       yield* race({
         // A promise, since joining a task that cancels itself would cancel this loop as well.
         isDone: call(async () => void (await newest?.toPromise())),
-        // After a lost connection the running request may hang, so the background fetch that follows doesn't wait.
+        // After a lost connection, the running request may hang.
         isRefetchRequested: take((next: Action) => types.includes(next.type) && isBackground(next)),
       });
     }
   });
 }
 
-/**
- * Starts a load beside the running ones, which are cancelled only when it succeeds. So a background fetch that fails
- * doesn't stop an older request that may still succeed. Returns the running loads.
- */
+/** Starts a load beside the running ones, which are cancelled only when it succeeds. */
 function* addLoad<C extends Creator>(
   tasks: Task[],
   handler: Handler<C>,
@@ -163,17 +149,16 @@ function* addLoad<C extends Creator>(
 
 const getTypes = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
 
-/** Hides loading state and errors. Success is still stored, since it replaces an earlier error. */
 const toBackgroundOptions = <C extends Creator>({
   storeStatus,
   onError,
   ...options
 }: LoadOptions<C>): LoadOptions<C> => ({
   ...options,
+  // Success is stored, since it replaces an earlier error.
   storeStatus: storeStatus && ((status, action) => status === ERequestStatus.FULFILLED && storeStatus(status, action)),
 });
 
-/** Restarts the load when the currency or language changes. */
 function* load<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
@@ -190,7 +175,6 @@ function* load<C extends Creator>(
   }
 }
 
-/** Runs the handler until the player's session ends. Unhandled errors are logged. */
 function* runInSession<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
@@ -198,7 +182,7 @@ function* runInSession<C extends Creator>(
   { isLoad = false } = {},
 ) {
   const membership = yield* joinSession();
-  // Marks requests as loads or changes: a late response to a load must not undo a newer change.
+  // A late response to a load must not undo a newer change.
   yield* markRequests({ isLoad });
   const endRequest = trackRequest(action);
   let isSuccessful = false;
@@ -219,10 +203,7 @@ function* runInSession<C extends Creator>(
 /** The error notices on the screen, by the type of the action that has failed. */
 const errorNotices = new Map<string, Set<Action>>();
 
-/**
- * Runs the handler and stores its status. An error shows a notice, which closes when a later attempt with the same type
- * of action succeeds. Returns whether the handler was successful.
- */
+/** An error shows a notice, which closes when a later attempt with the same type of action succeeds. */
 function* handleWithStatus<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
@@ -238,7 +219,7 @@ function* handleWithStatus<C extends Creator>(
       yield* storeStatus
         ? call(withStatus, (status: ERequestStatus) => storeStatus(status, action), callHandler)
         : call(callHandler);
-      // Closes only notices that were open before this attempt. A parallel attempt may have failed since.
+      // Leaves newer notices open, since a parallel attempt may have failed.
       for (const notice of earlierNotices) if (notices.delete(notice)) yield* put(closeErrorNotice(notice));
       return true;
     } catch (error) {

@@ -3,15 +3,14 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 
 const KEY = ELocalStorageKeys.PENDING_SIGN_OUT;
 
-/** False once a read has found no stored sign-out, so that not every request reads the storage. */
+/** Keeps `isPending` from reading the storage for every request. */
 let mayBePending = true;
 
-/** Id of the session that the sign-out ends. Not stored: after a restart only the cookies can identify that session. */
 let endedSid = '';
 
 /**
- * A sign-out that may not have reached the server, stored across restarts. The old session could sign the player in
- * again, since the app can't delete all cookies. So the sign-out is repeated before any other request.
+ * A sign-out that may not have reached the server. It is repeated before any other request, because the old session
+ * could sign the player in again.
  */
 export const pendingSignOut = {
   get sid() {
