@@ -1,10 +1,10 @@
-/** Time within which data on the screen is refetched after something that happens on all phones at once, in ms. */
+/** Longest random delay before data on the screen is refetched, in ms. */
 export const SCREEN_SPREAD = 5_000;
 /** The same for data that isn't on the screen. */
 export const HIDDEN_SPREAD = 30_000;
-/** Delay before a failed check of the network is repeated, in ms. Each phone adds its own random part of the same length. */
+/** Delay before a failed check of the network is repeated, in ms. */
 export const NETWORK_CHECK_INTERVAL = 2_000;
-/** Longest delay between attempts to open the realtime connection, in ms. Each phone adds a random part as well. */
+/** Longest delay between attempts to open the realtime connection, in ms. */
 export const RECONNECT_INTERVAL = 5_000;
 
 declare global {
@@ -13,7 +13,7 @@ declare global {
 }
 
 /**
- * Returns a random part of the time. Added to a delay, it keeps phones from sending the same request at the same
- * moment, which would overload the server.
+ * Returns a random delay up to `time`. It keeps phones from overloading the server with the same request at the same
+ * moment.
  */
 export const spread = (time: number) => (globalThis.isSpreadOff ? 0 : Math.random() * time);

@@ -2,14 +2,13 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 /**
  * An effect that runs on mount and whenever one of the given values changes. Unlike with `useEffect`, the callback may
- * read other values without listing them. It can return a cleanup function.
+ * read other values without listing them.
  */
 export function useEffectOn(callback: () => unknown, ...values: unknown[]) {
   const onChange = useEffectEvent(callback);
   useEffect(() => toCleanup(onChange()), [...values]);
 }
 
-/** Like `useEffectOn`, but as a layout effect, for measuring and positioning. */
 export function useLayoutEffectOn(callback: () => unknown, ...values: unknown[]) {
   const onChange = useEffectEvent(callback);
   useLayoutEffect(() => toCleanup(onChange()), [...values]);

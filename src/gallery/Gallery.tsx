@@ -18,7 +18,7 @@ interface GalleryProps {
   onOpen: (page: GalleryPage) => void;
 }
 
-/** Shows the UI kit's components in their variants. Players can't open the gallery. */
+/** Shows the UI kit's components in their variants. */
 export function Gallery({ page, onOpen }: GalleryProps) {
   const { colors } = useTheme();
   const Page = pages[page];
@@ -55,7 +55,7 @@ const stylesBase = StyleSheet.create({
   gallery: { flex: 1 },
   titles: { flexGrow: 0, flexShrink: 0 },
   titlesRow: { gap: 8, padding: 12 },
-  // Removes the transform that scroll views have in a browser, since fixed elements inside would move with the view.
+  // In a browser, scroll views have a transform, which would make fixed elements inside move with the view.
   scroller: { transform: 'none' },
   page: { padding: 16, paddingBottom: 96, gap: 32 },
 });

@@ -12,10 +12,7 @@ import { localServer } from '@/platform/localServer';
 import { normalizePresses } from '@/platform/presses';
 import { Gallery, isGalleryPage } from './Gallery';
 
-/**
- * Starts the gallery of UI components, with the app's store and theme. It isn't part of the app: the local server's
- * console shows it at `/console/gallery/#Buttons`.
- */
+/** Starts the gallery of UI components, which the local server's console shows at `/console/gallery/#Buttons`. */
 async function start() {
   // Some of these modules read the server's address while they load, so the imports follow `setApiUrl`.
   setApiUrl(localServer);
@@ -48,7 +45,6 @@ function mount(content: ReactNode) {
   AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });
 }
 
-/** The gallery with the selected page in the URL's hash, for links, reloads and tests. */
 function RoutedGallery() {
   useLoadTranslations();
   const title = useSyncExternalStore(subscribeToHash, () => location.hash.slice(1));
@@ -64,7 +60,6 @@ function RoutedGallery() {
   );
 }
 
-/** Loads the translations of the language in init data, which is the one selected on the console. */
 function useLoadTranslations() {
   const dispatch = useDispatch();
   const lang = useLang();

@@ -1,10 +1,7 @@
 /** Longest wait for the click event of a tap, in ms. */
 const MAX_TAP_DURATION = 300;
 
-/**
- * Runs the callback after the current tap: a browser blurs a field first, and the tap's target must not move until
- * then.
- */
+/** Runs a callback that may move the page after the current tap, so that the tap doesn't miss its target. */
 export function afterTap(act: () => void) {
   const end = () => {
     clearTimeout(timer);

@@ -12,11 +12,9 @@ const STYLE = `
     font: inherit; font-weight: 600; cursor: pointer }
 `;
 
-/** Shows an alert that can only be closed by its button. */
 export function showBlockingAlert({ title, message, button, onPress }: BlockingAlert) {
   const dialog = element('dialog', '');
   const closeButton = element('button', button);
-  // Blocks the back button while the alert is open.
   const unblockBackButton = onBackPress(() => true, { isOverlay: true });
 
   dialog.className = 'alert';
@@ -27,14 +25,13 @@ export function showBlockingAlert({ title, message, button, onPress }: BlockingA
     dialog.remove();
     onPress();
   };
-  // Escape closes a dialog without its button, so it is opened again. `remove` doesn't trigger this event.
+  // Escape closes a dialog without its button, so it is opened again.
   dialog.onclose = () => dialog.showModal();
 
   document.body.append(dialog);
   dialog.showModal();
 }
 
-/** Creates an element with this text. */
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string) {
   return Object.assign(document.createElement(tag), { textContent: text });
 }

@@ -6,10 +6,7 @@ import { RepeatedPressGuard, rememberPress } from './repeatedPress';
 
 const listeners = createListeners();
 
-/**
- * Wraps the app and observes every press without handling it. Also contains the guard against double taps, which needs
- * the position of the last press.
- */
+/** Wraps the app and observes every press without handling it. */
 export function AnyPressProvider({ children }: { children?: ReactNode }) {
   const observe = (event: GestureResponderEvent) => {
     rememberPress(event.nativeEvent);
@@ -24,7 +21,6 @@ export function AnyPressProvider({ children }: { children?: ReactNode }) {
   );
 }
 
-/** Calls the listener at the start of every press, anywhere in the app. */
 export const onAnyPress = (listener: () => void) => listeners.add(listener);
 
 const stylesBase = StyleSheet.create({ app: { flex: 1 } });

@@ -1,7 +1,4 @@
 import { Linking, Platform } from 'react-native';
 
-/**
- * Opens the phone's settings for this app, the only place where a denied permission can be granted. Undefined in
- * browsers: a web page can't open their settings.
- */
+/** Opens the phone's settings for this app, where the player can grant a denied permission. */
 export const openAppSettings = Platform.OS === 'web' ? undefined : () => Linking.openSettings();

@@ -2,15 +2,14 @@ import { addBackHandler, pressBack } from './backHandlers';
 
 let isListening = false;
 
-/** Adds a handler for the back button. In a browser, its own back button and the Escape key have this role. */
+/** Adds a handler for the browser's back button and the Escape key. */
 export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   listen();
   return addBackHandler(...handler);
 }
 
 /**
- * Call when an iframe unmounts. Its pages stay in the browser's history, and "back" would first go through them. A new
- * entry on top lets "back" reach the app's handlers.
+ * Call when an iframe unmounts. Otherwise "back" would first go through its pages, which stay in the browser's history.
  */
 export function pushHistoryEntry() {
   if (isListening) history.pushState(null, '');
@@ -23,8 +22,7 @@ function listen() {
   // One extra history entry, so that "back" fires an event instead of leaving the page.
   history.pushState(null, '');
   addEventListener('popstate', () => {
-    // The event has used up the extra entry. If a handler took the press, adds an entry again. Otherwise leaves the
-    // page.
+    // The event has used up the extra entry.
     if (pressBack()) history.pushState(null, '');
     else history.back();
   });

@@ -1,13 +1,11 @@
 interface BackHandler {
-  /** Returns true if the press is handled and no other handler should run. */
+  /** Returns true if it has handled the press. */
   press: () => boolean;
-  /** Belongs to an overlay, such as a modal, and runs before the handlers of the page. */
   isOverlay: boolean;
 }
 
 let handlers: readonly BackHandler[] = [];
 
-/** Adds a handler and returns the function that removes it. */
 export function addBackHandler(press: () => boolean, { isOverlay = false } = {}) {
   const handler = { press, isOverlay };
   handlers = [handler, ...handlers];

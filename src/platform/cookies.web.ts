@@ -12,14 +12,10 @@ function write(name: string, value: string, expires: Date) {
   document.cookie = `${encodeURIComponent(name)}=${encodeURIComponent(value)}; path=/; SameSite=Lax; expires=${expires.toUTCString()}`;
 }
 
-/**
- * A browser page can only access the cookies of its own server, so most methods ignore the address. `names` is also
- * called for other servers.
- */
+/** A browser page can only access the cookies of its own server. */
 export const cookies = {
   get: async (_address: string, name: string) => getSync(name),
   getSync,
-  /** Returns no `HttpOnly` cookies, and nothing for other servers. */
   names: async (address: string) =>
     getOrigin(address) === location.origin
       ? document.cookie.split('; ').map((entry) => decodeValue(entry.split('=')[0] ?? ''))

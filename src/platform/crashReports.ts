@@ -10,13 +10,12 @@ type Client = typeof import('./crashClient');
 type User = Record<string, unknown>;
 
 let client: Client | undefined;
-/** Errors reported before the client has loaded. */
 const pendingErrors: unknown[] = [];
 let user: User | undefined;
 const tags: Record<string, string | boolean> = {};
 
-/** Loads and starts the crash reporter. Loaded on demand, since it is large and not every server uses it. */
 export async function startCrashReports({ key, host, project }: CrashReportSettings) {
+  // Loaded on demand, since it is large.
   const loaded = await import('./crashClient');
   loaded.init({ dsn: `https://${key}@${host}/${project}`, tracesSampleRate: 1, ...privacyOptions });
   client = loaded;
@@ -25,7 +24,7 @@ export async function startCrashReports({ key, host, project }: CrashReportSetti
   for (const error of pendingErrors.splice(0)) client.captureException(error);
 }
 
-/** Reports a handled error. Unhandled ones are reported automatically. */
+/** Only for handled errors. Others are reported automatically. */
 export function reportFailure(error: unknown) {
   if (client) client.captureException(error);
   else pendingErrors.push(error);

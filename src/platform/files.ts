@@ -1,13 +1,12 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** The app's file system. All paths are `file:` URLs. */
+/** All paths are `file:` URLs. */
 export interface Files {
-  /** Folder for files that the app writes. */
   documents: string;
   /** Read-only folder of files shipped with the app. */
   bundle: string;
   exists: (path: string) => boolean;
-  /** In bytes; undefined if the file doesn't exist. */
+  /** In bytes. */
   size: (path: string) => number | undefined;
   read: (path: string) => Promise<string>;
   write: (path: string, text: string) => void;
@@ -18,7 +17,7 @@ export interface Files {
   moveFolder: (from: string, to: string) => Promise<void>;
 }
 
-/** Undefined in browsers, which have their own version of this module. */
+/** Undefined in browsers (`files.web.ts`). */
 export const files: Files | undefined = {
   get documents() {
     return Paths.document.uri;

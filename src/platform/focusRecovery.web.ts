@@ -2,13 +2,11 @@ import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 
 /**
- * When the focused element is removed, such as a button that is replaced by its result, the browser would move the
- * focus to the start of the document. This focuses the closest remaining container that can take it: a form, modal or
- * page.
+ * When the focused element is removed, focuses the closest remaining container, such as a form, modal or page.
+ * Otherwise the browser would move the focus to the start of the document.
  */
 export function useFocusRecovery() {
   useLayoutEffect(() => {
-    /** The focused element and its ancestors. */
     let path: HTMLElement[] = [];
     const storeFocusedPath = (event: FocusEvent) => {
       path = event.composedPath().filter((target) => target instanceof HTMLElement);
@@ -19,7 +17,7 @@ export function useFocusRecovery() {
       if (!wasRemoved || document.activeElement !== document.body) return;
       // Scroll views can take the focus without a `tabindex`, but screen readers would read out their whole content.
       const containers = path.filter((element) => element.hasAttribute('tabindex'));
-      // Focusing has no effect on elements that can't take the focus, such as hidden ones, so try one after the other.
+      // Hidden containers can't take the focus, so try one after the other.
       for (const container of containers) {
         if (document.activeElement === document.body) container.focus({ preventScroll: true });
       }

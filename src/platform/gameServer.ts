@@ -9,21 +9,20 @@ export interface GameServer {
 
 export interface GameServerOptions {
   port: number;
-  /** The folder to serve. */
   folder: string;
 }
 
 type StartGameServer = (options: GameServerOptions) => Promise<GameServer>;
 
 /**
- * Starts a static file server, to which only this phone can connect. Returns before the server is running. iOS only,
- * since Android stores no games on the phone.
+ * Starts a static file server, to which only this phone can connect. iOS only, since Android stores no games on the
+ * phone.
  */
 export const startGameServer: StartGameServer | undefined =
   Platform.OS === 'ios'
     ? async ({ port, folder }) => {
         const { default: Server, STATES } = await import('@dr.pogodin/react-native-static-server');
-        // iOS closes the ports of apps in the background: the server pauses there and resumes by itself.
+        // iOS closes the ports of apps in the background, so the server has to pause there.
         const server = new Server({ port, fileDir: toPath(folder), stopInBackground: true });
         server.start().catch(logFailure);
         return { isRunning: () => server.state === STATES.ACTIVE, stop: () => server.stop() };

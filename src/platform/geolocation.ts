@@ -15,15 +15,11 @@ interface PositionOptions {
 }
 
 /**
- * Whether the permission was granted since the start of the app. Saves further requests on Android, since each pauses
- * the app. Android ends the app when the player revokes the permission, so this never becomes outdated.
+ * Saves further requests, since each pauses an Android app. This stays true, because Android ends the app when the
+ * player revokes the permission.
  */
 let hasAndroidPermission = false;
 
-/**
- * Asks for permission to use the location. Throws if the player denies it, or on Android allows only the approximate
- * location.
- */
 export async function requestLocationPermission() {
   if (hasAndroidPermission) return;
   const { granted, android } = await requestForegroundPermissionsAsync();
@@ -33,7 +29,6 @@ export async function requestLocationPermission() {
 
 export const GeoPositionManager = { getPosition };
 
-/** Throws `UNAVAILABLE` if location services are off or the phone finds no position. */
 async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
   if (await hasServicesEnabledAsync()) {

@@ -4,8 +4,7 @@ import { Keyboard, Platform } from 'react-native';
 const isAndroid = Platform.OS === 'android';
 
 /**
- * Returns how much of the app the keyboard covers, from the bottom. On Android the app has to shrink by this height,
- * and scroll areas then show the focused field. Always 0 on iOS, where scroll areas use
+ * Returns how much of the app the keyboard covers, from the bottom. Always 0 on iOS, where scroll areas use
  * `automaticallyAdjustKeyboardInsets`.
  */
 export function useKeyboardHeight() {
@@ -25,5 +24,5 @@ function subscribe(changed: () => void) {
 // React Native reports a negative height for a floating keyboard.
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
 
-/** The `blurOnSubmit` prop of text fields. Phones keep React Native's default, which closes the keyboard. */
+/** Phones keep React Native's default, which closes the keyboard. */
 export const blurOnSubmit: boolean | undefined = undefined;

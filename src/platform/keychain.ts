@@ -1,21 +1,18 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 interface KeychainOptions {
-  /** Text of the biometric prompt that has to be confirmed to read the entry. Without it there is no prompt. */
+  /** Text of the biometric prompt that has to be confirmed to read the entry. */
   prompt?: string;
 }
 
-/** Separate keychain service for entries with a prompt. It has its own encryption key. */
+/** Entries with a prompt need an encryption key of their own. */
 const GUARDED = { keychainService: 'guarded' };
 
-/** Secrets in the phone's own keychain. */
 export const keychain = {
-  /**
-   * Throws if the player cancels the prompt. Returns undefined for entries that can't be decrypted any more: Android
-   * deletes their key when a fingerprint is added.
-   */
+  /** Throws if the player cancels the prompt. */
   get: async (name: string, { prompt }: KeychainOptions = {}) => {
     const entry = await getItemAsync(name, getProtectionOptions(prompt)).catch((error) => {
+      // Android deletes the key of entries with a prompt when a fingerprint is added. They then count as missing.
       if (error.code !== 'ERR_DECRYPT') throw error;
     });
     return entry ?? undefined;

@@ -4,7 +4,7 @@ import { NativeModule, requireOptionalNativeModule } from 'expo';
 export interface OnDemand {
   /** Downloads the resource with this tag and returns the URL of one of its files. */
   getAsset: (tag: string, fileName: string) => Promise<string>;
-  /** Calls the listener with the download progress, from 0 to 1. */
+  /** The progress goes from 0 to 1. */
   onProgress: (listener: (progress: number) => void) => () => void;
 }
 

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { decodeValue } from './decodeValue';
 import { openOrAlert } from './openOrAlert';
 
-/** Whether the web view can load a link itself. It would show an error page for any other scheme. */
+/** Whether the web view can load a link itself. */
 export const isLoadable = (link: string) => /^(https?|about|data|blob):/i.test(link);
 
 /** Schemes that are never opened outside the app: scripts, content of web pages, and the phone's files. */

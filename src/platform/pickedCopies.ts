@@ -29,10 +29,8 @@ function deleteWhere(isUnwanted: (file: File) => boolean) {
   }
 }
 
-/** Deletes the app's copies of these picked files. */
 export const deleteCopies = (uris: string[]) => deleteWhere((file) => isOneOf(file, uris));
 
-/** Deletes the copies of all picked files except these. */
 export const deleteCopiesExcept = (uris: string[]) => deleteWhere((file) => !isOneOf(file, uris));
 
 /** Finds a photo that the camera saved after `since`, for an app that Android killed while the camera was open. */

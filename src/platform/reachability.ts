@@ -5,34 +5,29 @@ import { settings } from '@/core/settings';
 import { NETWORK_CHECK_INTERVAL, spread } from '@/core/spread';
 import { onAppState } from './appState';
 
-/** Time between a failed check and the moment when the network counts as down, in ms. Meanwhile the checks go on. */
+/** Time between a failed check and the moment when the network counts as down, in ms. */
 const OFFLINE_DELAY = 6_000;
 /** Longest delay that `setTimeout` supports, in ms. */
 const NEVER = 2 ** 31 - 1;
-/**
- * Time after a response during which the network counts as up, in ms. Needed because a check can be late: it queues
- * behind the other requests of a slow page.
- */
+/** Time after a response during which the network counts as up, in ms. On a slow page, a check can be late. */
 const RESPONSE_VALIDITY = 10_000;
 
-/** Undefined before the first response. */
 let lastResponseTime: number | undefined;
 
 const getRemainingValidity = () =>
   lastResponseTime === undefined ? 0 : lastResponseTime + RESPONSE_VALIDITY - performance.now();
 
-/** Call for every response of a server: it proves that the network is up. */
+/** Call for every response of a server. */
 export function noteResponse() {
   lastResponseTime = performance.now();
 }
 
 let lastCheckTime = Number.NEGATIVE_INFINITY;
-/** Whether the last check has failed. `NetInfo` then repeats it by itself. */
 let isUnreachable = false;
 
-/** Call when a server hasn't responded: checks whether the network is down. */
+/** Call when a server hasn't responded. */
 export function noteFailure() {
-  // Requests often fail together, but each `refresh` starts a series of checks. One per `OFFLINE_DELAY` is enough.
+  // `NetInfo` repeats a failed check by itself, and each `refresh` would start another series of checks.
   if (isUnreachable || performance.now() - lastCheckTime < OFFLINE_DELAY) return;
   lastCheckTime = performance.now();
   NetInfo.refresh();
@@ -40,12 +35,9 @@ export function noteFailure() {
 
 let configuredAddress: string | undefined;
 
-/**
- * Sets the server for the network checks, unless the build sets `pingAddress`. Call it before anything listens to
- * `NetInfo`, because a new configuration removes all listeners.
- */
+/** Call this before anything listens to `NetInfo`, because a new configuration removes all listeners. */
 export function setPingServer(server = '') {
-  // Browsers don't let a page read the responses of another site, unless that site allows it.
+  // Browsers don't let a page read the responses of another site.
   const address = (Platform.OS !== 'web' && settings.pingAddress) || `${server}/ping`;
   if (address === configuredAddress) return;
   configuredAddress = address;
@@ -55,7 +47,7 @@ export function setPingServer(server = '') {
     reachabilityTest: async () => true,
     // Each phone has its own interval, so that they don't all return in the same moment.
     reachabilityShortTimeout: NETWORK_CHECK_INTERVAL + spread(NETWORK_CHECK_INTERVAL),
-    // While the network is up, there are no regular checks. `noteFailure` starts one when a request isn't answered.
+    // While the network is up, only `noteFailure` starts checks.
     reachabilityLongTimeout: NEVER,
     useNativeReachability: false,
   });
@@ -63,10 +55,7 @@ export function setPingServer(server = '') {
 
 setPingServer(settings.mirrors[0]);
 
-/**
- * Calls the handler with every report of `NetInfo`. `isUp` is undefined while a check is running. `hasNoSignal` is true
- * if the phone itself has no connection, and false if only the server doesn't answer.
- */
+/** `isUp` is undefined while a check is running. `hasNoSignal` is false if only the server doesn't answer. */
 function onReport(handler: (isUp: boolean | undefined, hasNoSignal: boolean) => void) {
   return NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
     const hasNoSignal = isConnected === false;
@@ -75,10 +64,7 @@ function onReport(handler: (isUp: boolean | undefined, hasNoSignal: boolean) => 
   });
 }
 
-/**
- * Calls the handler when the network is back, even after an outage too short for the offline screen. `hadNoSignal`
- * tells whether the outage was this phone's own, and not the server's.
- */
+/** Calls the handler when the network is back, even after an outage too short for the offline screen. */
 export function onNetworkBack(handler: (hadNoSignal: boolean) => void) {
   let wasLost = false;
   let hadNoSignal = false;
@@ -91,9 +77,7 @@ export function onNetworkBack(handler: (hadNoSignal: boolean) => void) {
   });
 }
 
-/** Calls the handler whenever the network goes up or down. */
 export function onReachability(handler: (isUp: boolean) => void) {
-  /** The state that the handler was called with last. */
   let lastState: boolean | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -110,8 +94,8 @@ export function onReachability(handler: (isUp: boolean) => void) {
     else update(false);
   };
 
-  // When the player returns to the app, Android runs overdue timers at once. The network needs some time to come back,
-  // so the delay starts again.
+  // When the player returns to the app, Android runs overdue timers at once, but the network needs some time to come
+  // back.
   const stopAppState = onAppState((state) => {
     if (state !== 'active' || !timer) return;
     clearTimeout(timer);
@@ -120,11 +104,10 @@ export function onReachability(handler: (isUp: boolean) => void) {
 
   const stop = onReport((report) => {
     const isChecking = report === undefined;
-    // A running check says nothing yet. Meanwhile, the network counts as up after a recent response; otherwise nothing
-    // changes.
+    // While a check is running, only a recent response proves that the network is up.
     if (isChecking && getRemainingValidity() <= 0) return;
     const isUp = isChecking || report;
-    // The first report counts at once. Later, a loss has to be confirmed.
+    // A loss in the first report counts at once.
     const isLoss = lastState && !isUp;
     if (!isLoss) update(isUp);
     else timer ??= setTimeout(confirmLoss, OFFLINE_DELAY);
@@ -139,15 +122,11 @@ export function onReachability(handler: (isUp: boolean) => void) {
 let isOffline = false;
 let isReturning = false;
 
-/** Whether the offline screen replaces the app. */
 export const isOfflineScreenShown = () => isOffline;
 
-/** Whether a component mounts because the offline screen has closed, and not because the player has opened its page. */
+/** Whether a component mounts because the offline screen has closed. */
 export const isReturningFromOffline = () => isReturning;
 
-/**
- * Returns whether the network is up; undefined while unknown. While it is down, the offline screen replaces the app.
- */
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState<boolean>();
   // A layout effect, so that a known state is set before the first frame.
@@ -168,8 +147,8 @@ export function useIsConnected() {
 }
 
 /**
- * Runs a callback when the component unmounts or one of the given values changes, except when the offline screen
- * replaces the app: then the player is still on the page, which returns with the network.
+ * Runs a callback when the component unmounts or one of the given values changes, but not when the offline screen
+ * replaces the app.
  */
 export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
   const onLeave = useEffectEvent(callback);

@@ -2,16 +2,15 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { createListeners } from './listeners';
 
-/** How long repeated presses are ignored, in ms. Nobody can read a new modal and react to it sooner. */
+/** How long repeated presses are ignored, in ms. */
 const DURATION = 500;
-/** Size of the area around the last press. */
 const SIZE = 80;
 
 interface Guard {
   area: ViewStyle;
   /**
-   * Whether each ignored tap starts the time again. True when a modal or panel has opened: even a long series of taps
-   * must not reach its buttons, which may confirm a payment.
+   * Whether each ignored tap starts the time again. Even a long series of taps must not reach the buttons of a new
+   * modal, which may confirm a payment.
    */
   isRenewed: boolean;
 }
@@ -24,8 +23,8 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
 }
 
 /**
- * Briefly ignores presses at the place of the last press. For example, when a press has closed a panel, the second tap
- * of a double tap would otherwise press what was behind it.
+ * Briefly ignores presses at the place of the last press, so that a double tap on a panel's close button doesn't also
+ * press what was behind the panel.
  */
 export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress, isRenewed: false });
 
@@ -33,14 +32,13 @@ export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress
 export function useIgnoreRepeatedPress(isOpen: boolean) {
   useLayoutEffect(() => {
     if (!isOpen) return;
-    // Browsers don't report where an embedded page, such as the cashier, was pressed. So the whole screen is covered.
+    // Browsers don't report where an embedded page, such as the cashier, was pressed.
     const isPlaceUnknown = Platform.OS === 'web' && document.activeElement instanceof HTMLIFrameElement;
     guardListeners.notify({ area: isPlaceUnknown ? { inset: 0 } : lastPress, isRenewed: true });
     return ignoreRepeatedPress;
   }, [isOpen]);
 }
 
-/** Covers the area in which presses are ignored. */
 export function RepeatedPressGuard() {
   const [guard, setGuard] = useState<Guard>();
 

@@ -33,8 +33,7 @@ export function restartApp() {
 export const restartFromOfflineScreen = () => restartApp();
 
 /**
- * Returns the newest update of the app's scripts, if any. The phone only accepts a manifest signed with the certificate
- * in `app.config.ts`, and files that match its hashes.
+ * The phone only accepts a manifest signed with the certificate in `app.config.ts`, and files that match its hashes.
  */
 export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   const deploymentKey = readDeploymentKey();
@@ -44,8 +43,7 @@ export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   await setExtraParamAsync('deployment-key', deploymentKey);
   const { manifest } = await checkForUpdateAsync();
   if (!manifest || !('metadata' in manifest) || !hasHashes(manifest)) return;
-  // The phone would download scripts for another version of the app but never start them, so they would be offered again
-  // at each start.
+  // The phone would download scripts for another version of the app but never start them.
   if (manifest.runtimeVersion !== runtimeVersion) return;
 
   const { description = '', packageSize = 0 }: Details = manifest.metadata;
@@ -67,7 +65,7 @@ export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   };
 }
 
-/** Reads the key that the app was built with. `Constants` would return the key of the last downloaded update. */
+/** `Constants` would return the key of the last downloaded update, not the one that the app was built with. */
 function readDeploymentKey(): string | undefined {
   const { manifest } = requireOptionalNativeModule('ExponentConstants') ?? {};
   const settings = typeof manifest === 'string' ? JSON.parse(manifest) : manifest;

@@ -12,10 +12,7 @@ export interface SignedText {
 const RSA_ALGORITHM = '2a864886f70d0101010500';
 const SHA1_ALGORITHM = '3021300906052b0e03021a05000414';
 
-/**
- * Whether the text was signed with the certificate's key. Browsers have functions for this, but they reject the key of
- * the platform's servers: it has only 384 bits.
- */
+/** Browsers have functions for this, but they reject the servers' key, which has only 384 bits. */
 export function isSigned({ certificate, text, signature }: SignedText) {
   const { modulus, exponent } = readKey(certificate);
   const hash = `00${SHA1_ALGORITHM}${createHash().update(text).digest('hex')}`;
@@ -25,7 +22,6 @@ export function isSigned({ certificate, text, signature }: SignedText) {
   return power(toNumber(toHex(signature)), toNumber(exponent), toNumber(modulus)).toString(16) === expected;
 }
 
-/** Returns the modulus and the exponent of the certificate's key. */
 function readKey(certificate: string) {
   const [, afterAlgorithm = ''] = toHex(certificate.replace(/-----[^-]+-----|\s+/g, '')).split(RSA_ALGORITHM);
   // The algorithm's name is followed by a bit string. It starts with the number of its unused bits, 00, and contains a
@@ -43,7 +39,6 @@ function readField(fields: string) {
   return { content: fields.slice(start.length, end), rest: fields.slice(end) };
 }
 
-/** Returns `base ** exponent % modulus`. */
 function power(base: bigint, exponent: bigint, modulus: bigint): bigint {
   if (!exponent) return 1n;
   const half = power((base * base) % modulus, exponent / 2n, modulus);

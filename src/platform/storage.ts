@@ -1,13 +1,10 @@
 import { logFailure } from '@/core/log';
 import { deviceStorage } from './deviceStorage';
 
-/** Changes that the device hasn't stored, by key. Undefined means removed. */
+/** Changes that the device couldn't store. Undefined means removed. */
 const unstored = new Map<string, string | undefined>();
 
-/**
- * Persistent key-value storage for texts. Never rejects: if the device's storage fails, changes last until the app
- * ends.
- */
+/** Never rejects. If the device's storage fails, changes last until the app ends. */
 export const storage = {
   get: async (key: string) =>
     unstored.has(key) ? unstored.get(key) : ((await deviceStorage.get(key).catch(logFailure)) ?? undefined),

@@ -15,11 +15,11 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   source: WebViewSource;
-  /** Title of the browser's iframe, for screen readers. Phones read the page's own title. */
+  /** Title of the browser's iframe, for screen readers. */
   title?: string;
-  /** Messages are accepted from the source's own origin and from these. */
+  /** Further origins from which messages are accepted. */
   origins?: string[];
-  /** Scripts to run before and after the page's content loads. Browsers have the same limits as for `run`. */
+  /** Scripts to run before and after the page's content loads. */
   scriptBefore?: string;
   scriptAfter?: string;
   /** Allows the page, and pages to which it links, to use camera and microphone. */
@@ -28,30 +28,24 @@ export interface WebViewProps {
   onMessage?: (message: string, origin: string) => void;
   /** Receives messages from all other origins, such as when the page has redirected to a bank. */
   onForeignMessage?: (message: string) => void;
-  /** Called when a page starts to load. Browsers call it only after loading, and not for the first page. */
+  /** Called when a page starts to load. */
   onPageChange?: () => void;
   /** Called with each new URL. In a browser only for pages of the app's own origin. */
   onNavigate?: (url: string) => void;
   /**
-   * By default new windows (`window.open`, `target="_blank"`) open in the phone's browser. With `true` they replace the
-   * current page, and "back" returns to it. With a function, only URLs for which it returns true replace the page, and
-   * "back" doesn't return to it. Ignored in a browser.
+   * By default new windows open in the phone's browser. With `true` they replace the current page, with a function only
+   * those for whose URL it returns true.
    */
   opensWindowsInPlace?: boolean | ((url: string) => boolean);
   /** Called when loading has ended, successfully or not. */
   onLoadEnd?: () => void;
-  /**
-   * Called when the page can't be loaded, or when the system has killed its process to free memory. Browsers report
-   * only pages that fail while offline.
-   */
+  /** Called when the page can't be loaded, or when the system has killed its process. */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Props passed on to the native web view. Ignored in a browser. */
   nativeProps?: Omit<NativeWebViewProps, 'source' | 'onMessage'>;
   ref?: Ref<WebViewHandle>;
 }
 
-/** Shows a web page inside the app. */
 export function WebView({
   source,
   origins,
@@ -76,7 +70,7 @@ export function WebView({
     return { run, post: (message) => run(`window.postMessage(${toScriptValue(message)}, "*")`) };
   }, []);
 
-  // The Android back button returns from pages that have replaced the first one. iPhones have a swipe for that.
+  // The Android back button returns from pages that have replaced the first one.
   const replacesPage = opensWindowsInPlace === true;
   const canGoBack = useRef(false);
   useEffect(() => {
@@ -99,7 +93,7 @@ export function WebView({
       originWhitelist={['*']}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
-      // The library supports this only on iOS. Our patch of it adds Android.
+      // Our patch of the library makes this work on Android.
       mediaCapturePermissionGrantType={allowsCalls ? 'prompt' : 'deny'}
       {...nativeProps}
       source={checkSource(source)}
@@ -114,7 +108,7 @@ export function WebView({
       onError={(event) => {
         const { url } = event.nativeEvent;
         if (!url || isLoadable(url)) return onFailure?.();
-        // The link belongs to another app. Android tries to load it if `onShouldStartLoadWithRequest` answers too late.
+        // Android tries to load links to other apps if `onShouldStartLoadWithRequest` answers too late.
         event.preventDefault();
         view.current?.goBack();
       }}

@@ -3,15 +3,13 @@ import { getContext, setContext } from 'redux-saga/effects';
 import { take } from 'typed-redux-saga';
 import { setUserLogout, userLoginSuccess } from './actions';
 
-/** Matches the actions that begin a new session. */
 export const beginsSession = isAnyOf(userLoginSuccess, setUserLogout);
 
 let current = 0;
 
 /**
- * Returns the number of the current session, which changes with each sign-in and sign-out. Sagas are cancelled when
- * their session ends. Other asynchronous code has to compare the numbers before and after a request, and to ignore the
- * response if they differ.
+ * Returns the number of the current session. Asynchronous code outside of sagas compares it before and after a request,
+ * and ignores the response if the number has changed.
  */
 export const getPlayerSession = () => current;
 
@@ -20,7 +18,6 @@ export const countSessions: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** The sessions to which a saga belongs. */
 interface Membership {
   /** The number of the last session in which the saga may run. */
   last: number;
@@ -35,18 +32,15 @@ export function* joinSession() {
   return membership;
 }
 
-/** Lets a saga continue in the next session. For sagas that are about to sign a player in or out. */
+/** Lets a saga that signs a player in or out continue in the next session. */
 export function* enterNextSession() {
   const membership = (yield getContext(MEMBERSHIP)) as Membership | undefined;
   if (membership) membership.last = current + 1;
 }
 
-/** Waits until the last session in which the saga may run has ended. */
 export function* untilSessionEnds(membership: Membership) {
-  // A sign-in or sign-out doesn't end the saga in two cases:
-  // - The saga has called `enterNextSession`.
-  // - The saga started after `countSessions` had counted the new session, but before the action reached the sagas. It
-  //   already belongs to the new session.
+  // A saga already belongs to the new session if it has called `enterNextSession`, or if it started while this action
+  // was being dispatched.
   do {
     yield* take(beginsSession);
   } while (membership.last >= current);

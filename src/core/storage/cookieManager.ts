@@ -7,9 +7,7 @@ import { ECookiesNames } from './keys';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The cookies for the chosen server: the app's own, and those that the server has set. */
 export const cookieManager = {
-  /** Returns undefined if the phone's cookies can't be read, for example while its web view is being updated. */
   getValue: (name: ECookiesNames | string) => cookies.get(getApiUrl(), name).catch((error) => void logFailure(error)),
 
   /** Only for browsers. On phones it always returns undefined. */
@@ -20,7 +18,6 @@ export const cookieManager = {
 
   clearValue: (name: ECookiesNames | string) => cookies.remove(getApiUrl(), name).catch(logFailure),
 
-  /** Removes all cookies for a mirror except the app's own. */
   async clearServerValues(mirror = getApiUrl()) {
     const own: string[] = Object.values(ECookiesNames);
     const names = await cookies.names(mirror);

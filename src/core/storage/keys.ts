@@ -1,4 +1,3 @@
-/** Values that survive a restart. */
 export enum ELocalStorageKeys {
   ONBOARDING_REGISTRATION_CHECK_DATE = 'onboarding-registration-check-date',
   ONBOARDING_GIFT_CHECK_DATE = 'onboarding-gift-check-date',
@@ -14,7 +13,6 @@ export enum ELocalStorageKeys {
   BIOMETRIC_AUTH_TYPE = 'biometric_auth_type',
   /** Time at which the app opened the browser for a sign-in, in ms. */
   BROWSER_SIGN_IN = 'browser_sign_in',
-  /** The document for which the player is picking a file. */
   DOCUMENT_PICKING = 'document_picking',
   /** Set until the server has confirmed a sign-out. Don't rename the key: phones may have stored it. */
   PENDING_SIGN_OUT = 'unheard_sign_out',
@@ -22,7 +20,6 @@ export enum ELocalStorageKeys {
   /** Time of the last navigation in any browser tab, in ms. */
   LAST_NAVIGATION = 'last_navigation',
   USER_BLOCKED = 'user_blocked',
-  /** Connected crypto wallets. The app only clears this value, because it has no wallets yet. */
   CONNECTED_WALLETS = 'connected_wallets',
   IS_PWA = 'is_pwa',
   SHOWN_PUSH_SUBSCRIPTION_MODAL = 'shown_push_subscription_modal',
@@ -31,7 +28,7 @@ export enum ELocalStorageKeys {
 
 /** The app's own cookies, as opposed to the server's. */
 export enum ECookiesNames {
-  /** Set when somebody signs in on this phone. Visitors then get the sign-in page instead of the registration. */
+  /** Set when somebody signs in on this phone. */
   TUTOR_PASSED = 'tutor_passed',
   ANDROID_CLIENT_DOWNLOADED = 'androidClientDownloaded',
   SPORT_NOT_SHOW_BANNERS = 'doNotShowMobileSPTBanners',
@@ -43,7 +40,6 @@ export enum ECookiesNames {
   SHOWN_PWA_MODAL = 'shown_pwa_modal',
 }
 
-/** Values that last until the app ends. */
 export enum ESessionStorageKeys {
   PUSH_CHAT_LAST_WINDOW_POSITION = 'push_chat_last_window_position',
   SPT_SESSION = 'spt_session',

@@ -1,14 +1,12 @@
 import { byKey, list, optional, type Read, type Reader, record, required, text, unchecked } from '@/core/http/readers';
 import type { ENavigationSpec, EWidgetsName } from '@/core/init-data/enums';
 
-/** One block of a lobby page. */
 const pageWidget = record({
   name: required(text<EWidgetsName>()),
   settings: optional(
     record({
-      /** Slug of a games row's category. */
       category: optional(text()),
-      /** Section of that category, an `EGameSections`. */
+      /** An `EGameSections`. */
       section: optional(text()),
       /** Key of a promotions row. */
       row: optional(text()),
@@ -17,7 +15,6 @@ const pageWidget = record({
 });
 export type PageWidget = Read<typeof pageWidget>;
 
-/** The blocks of each lobby page, in order. */
 export const pageConfig = byKey(list(pageWidget));
 export type PageConfig = Read<typeof pageConfig>;
 
@@ -35,7 +32,7 @@ export interface NavigationItem {
   href?: string;
   spec?: ENavigationSpec;
   badge?: string | number;
-  /** The item opens a submenu. */
+  /** Items of the submenu. */
   content?: NavigationItem[];
 }
 

@@ -6,8 +6,6 @@ export const getTabbarConfigsSelector = (position: number) => (state: RootState)
   state.systemLayout.tabbar.configs[position];
 export const getLayoutVersionSelector = (state: RootState) => state.systemLayout.version;
 
-// Not used yet. The following names are part of the platform's fixed set of names.
-
 /** @public */
 export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
 /** @public */

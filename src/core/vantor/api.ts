@@ -2,11 +2,9 @@ import { flag, type Id, id, list, number, optional, type Read, record, required,
 import { ServerApi } from '@/core/http/ServerApi';
 
 const mirrorsList = record({
-  /** Mirrors, and the HTTP status that each should return. */
+  /** The mirrors, with the HTTP status that each should return. */
   data: list(record({ url: required(text()), status: number(0) })),
-  /** Has to be sent with the results. */
   token: optional(id()),
-  /** False if the service has no list. */
   status: flag(true),
 });
 export type MirrorsList = Read<typeof mirrorsList>;

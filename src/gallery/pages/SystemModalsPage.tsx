@@ -1,4 +1,3 @@
-// Registers the system modals.
 import '@/app/systemModals';
 import { useDispatch } from 'react-redux';
 import { Section } from '@/gallery/Section';
@@ -9,14 +8,12 @@ import { Button } from '@/ui/button';
 
 const MEGABYTE = 1024 * 1024;
 
-/** Simulates the download of an update that fails half-way, as by a lost connection. */
 async function download(onProgress: (receivedBytes: number) => void): Promise<never> {
   onProgress(MEGABYTE);
   await new Promise((resolve) => setTimeout(resolve, 3000));
   throw new Error('The connection was lost');
 }
 
-/** Settings by modal. Modals that aren't listed need none. */
 const settings: Record<string, object> = {
   [system.confirmLicenseModal]: { mode: EPrivacyAndTerms.termsAndConditions },
   [system.showConfirmUserModal]: { email: 'emma@velmora.example' },
@@ -33,12 +30,11 @@ const settings: Record<string, object> = {
   },
 };
 
-/** The system modals, which any feature can open by their id. */
 export function SystemModalsPage() {
   const dispatch = useDispatch();
   const openModal = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
-    // This modal has no close button. In the app, it closes when the check of the phone's position ends.
+    // This modal has no close button.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
   };
   return (
