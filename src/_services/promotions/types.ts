@@ -5,9 +5,7 @@ import type { CompetitionState, ServerPromotionsWidget, ServerSportQuest } from 
 
 export interface PromotionsWidget
   extends Omit<ServerPromotionsWidget, 'order' | 'is_extended' | 'widget_image' | 'widget_images'> {
-  /** Key for React lists. */
   customId: string;
-  /** Whether the link is outside the app. The server calls this `is_extended`. */
   isExternal: ServerPromotionsWidget['is_extended'];
   widget_image: ThumbImage;
   widget_images?: ByLang<ThumbImage>;
@@ -23,7 +21,7 @@ export interface Competition {
   slug: string;
   name: ByLang<string>;
   background: string;
-  /** Picture of the competition's page. Its cards have another one. */
+  /** Picture of the competition's page. */
   image2x: ByLang<ThumbImage>;
   currentState: CompetitionState;
   /** Time of the next change of state, in ms since the epoch. */

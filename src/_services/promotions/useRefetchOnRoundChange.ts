@@ -4,22 +4,21 @@ import { useDispatch } from 'react-redux';
 import { createBackoff } from '@/core/backoff';
 import { hasRecentRequest, refetchLater } from '@/core/queries/activeQueries';
 
-/** Time that the server needs to start the next round, in ms. The first refetch waits for it. */
+/** Time that the server needs to start the next round, in ms. */
 const START_DELAY = 1000;
-/** Delay before the first retry, in ms. Doubles with each retry. */
+/** Delay before the first retry, in ms. */
 const RETRY_DELAY = 10_000;
 const MAX_RETRY_DELAY = 300_000;
 /** Longest delay that `setTimeout` supports, in ms. */
 const MAX_TIMEOUT = 2 ** 31 - 1;
 
-/** Timing of a competition's current round. */
 export interface RoundTiming {
   currentState?: string;
   /** Time of the next change of state, in ms since the epoch. */
   nextStateCounter?: number;
 }
 
-/** Returns when the next of the rounds starts or ends. Infinite if all have finished, so that nothing is refetched. */
+/** Returns when the next of the rounds starts or ends. */
 export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = []) =>
   Math.min(
     ...[...rounds].flatMap(({ currentState, nextStateCounter }) =>
@@ -31,8 +30,7 @@ export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = [])
 export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, action: Action) {
   const dispatch = useDispatch();
   const refetch = useEffectEvent(() => {
-    // Another component may have just sent the same request. `refetchLater` adds a random delay, so that the server
-    // doesn't get the requests of all phones at once.
+    // Another component may have just sent the same request.
     if (!hasRecentRequest(action)) dispatch(refetchLater(action));
   });
 
@@ -41,8 +39,7 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     let timer: ReturnType<typeof setTimeout>;
     const nextRetryDelay = createBackoff(RETRY_DELAY, MAX_RETRY_DELAY);
 
-    // Schedules the first refetch for the time of the change. After that time, schedules retries with growing delays.
-    // They end when a response contains the new state, because its `nextStateCounter` restarts this effect.
+    // Refetches until a response with a new `nextStateCounter` restarts this effect.
     const schedule = () => {
       const timeLeft = nextStateCounter - Date.now();
       const delay = timeLeft > 0 ? timeLeft + START_DELAY : nextRetryDelay();

@@ -14,7 +14,7 @@ import { usePushChatTranslationMessages } from './messages';
 import { ChatDialog } from './screens/ChatDialog';
 
 interface PushChatProps {
-  /** Whether the chat is shown over a running game. The button then only appears for new messages. */
+  /** Whether the chat is shown over a running game. */
   isGame?: boolean;
 }
 
@@ -32,11 +32,11 @@ function ChatButton({ isGame = false }: PushChatProps) {
   const { notificationsList, sizeOfUnreadMessages, showDialog, onClickButton, onCloseDialog } = usePushChat(isGame);
 
   const toggleChat = () => {
-    // Requests the chat's history, unless that was done before.
+    // Requests the chat's history.
     dispatch(wsSetChatStart());
     onClickButton();
   };
-  // Without unread messages, the badge counts all notifications, including those that the player has seen.
+  // `notificationsList` includes notifications that the player has seen.
   const count = sizeOfUnreadMessages || notificationsList.length;
   const bellWithCount = (
     <Badge small count={count} countStyle={themed.count}>
@@ -86,7 +86,6 @@ const stylesBase = StyleSheet.create({
   bell: { position: 'absolute', top: 4, right: 8 },
   bar: { position: 'absolute', top: 0, left: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
   pill: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  // In landscape format the button is at the left edge, with the text from bottom to top.
   rotated: { transform: [{ rotate: '270deg' }] },
   pillBell: { position: 'absolute', top: 8, right: 20 },
 });

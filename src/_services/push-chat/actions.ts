@@ -21,7 +21,7 @@ export enum EPushChatActionTypes {
 /** Marks the conversation as open. */
 export const setChatStart = defineAction(EPushChatActionTypes.SET_CHAT_START);
 
-/** Adds messages. `msg` has the newest first. `isRead` is true for the history, and undefined for a live message. */
+/** Adds messages, newest first. `isRead` is only set for the history. */
 export const pushChatMessage = defineAction(
   EPushChatActionTypes.PUSH_CHAT_MESSAGES,
   (msg: PushChatLogEntry[], isRead?: boolean) => ({ msg, isRead }),
@@ -36,7 +36,7 @@ export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_A
   id,
 }));
 
-/** Marks the conversation as closed. `date` is when it was closed, by default now. */
+/** Marks the conversation as closed. */
 export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string) => ({ date }));
 
 /** Marks the history as requested. */
@@ -47,7 +47,6 @@ export const setChatDraft = defineAction(EPushChatActionTypes.SET_CHAT_DRAFT, (t
 /** Requests the history, unless it has already been requested. */
 export const wsSetChatStart = defineAction(EPushChatActionTypes.WS_SET_CHAT_START);
 
-/** Sends a message of the player. */
 export const wsSendChatMessage = defineAction(EPushChatActionTypes.WS_SEND_CHAT_MESSAGE, (message: string) => ({
   message,
 }));
@@ -58,7 +57,6 @@ export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_C
 
 export const wsSetChatFinalize = defineAction(EPushChatActionTypes.WS_SET_CHAT_FINALIZE);
 
-/** A live message, from the agent or the player. */
 export const wsSetChatMessage = defineAction(EPushChatActionTypes.WS_SET_CHAT_MESSAGE, (data: PushChatLogEntry) => ({
   data,
 }));

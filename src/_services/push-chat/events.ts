@@ -13,10 +13,8 @@ export enum ChatWebsocketEvent {
   CHAT_OPEN_CHAT_SESSION = 'open_chat_session',
   /** A conversation has begun. */
   CHAT_SESSION_OPENED = 'session-opened',
-  /** A live message. */
   CHAT_CHAT = 'chat',
   CHAT_HISTORY = 'history',
-  /** The conversation was closed. */
   CHAT_FINALIZE_CHAT = 'finalize-chat',
   // Commands that the app sends:
   CHAT_PUSH = 'chat_push',

@@ -13,7 +13,7 @@ import { EPushChatConversationStatus } from './types';
 const { PUSH_CHAT_LAST_OPEN_STATE, CHAT_ACTIVE_TAB } = ELocalStorageKeys;
 export const getUnreadCount = getChatMessagesUnreadSize();
 
-/** Loads messages and notifications. Opens the chat window during a conversation, except over a game. */
+/** Loads messages and notifications, and opens the chat window during a conversation. */
 export function usePushChat(isGame: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
@@ -32,7 +32,6 @@ export function usePushChat(isGame: boolean) {
     let isCurrent = true;
     localStorageManager.getValue(PUSH_CHAT_LAST_OPEN_STATE).then((storedState) => {
       const wasClosed = storedState === '0';
-      // If the player has closed the chat, it only reopens for unread messages.
       if (isCurrent && (!wasClosed || sizeOfUnreadMessages > 0)) setShowDialog(true);
     });
     return () => {
@@ -60,7 +59,6 @@ export enum ETabsItems {
 
 const isTab = (value: unknown): value is ETabsItems => Object.values<unknown>(ETabsItems).includes(value);
 
-/** Returns the selected tab, which is stored for the next visit, and a function that selects another one. */
 export function useActivePushTab() {
   const [tab, setTab] = useState(ETabsItems.MESSAGES);
   const hasUnreadMessages = useSelector(getUnreadCount) > 0;

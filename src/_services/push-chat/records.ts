@@ -1,6 +1,5 @@
 import { flag, id, list, optional, type Read, record, text } from '@/core/http/readers';
 
-/** A message in the server's log. */
 export const pushChatLogEntry = record({
   _id: text(''),
   /** Date and time, separated by a space. */

@@ -24,7 +24,6 @@ import {
   SESSION_CLOSED,
 } from './types';
 
-// The conversation continues when the currency or the language changes.
 keepState('pushChat', { onCurrencyOrLanguageChange: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>
@@ -39,10 +38,9 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       state.waiting.push({ text: message, receiver: state.receiver });
       state.draft = '';
     })
-    // `isRead` is only set for the history.
     .addCase(pushChatMessage, (state, { msg, isRead: isHistory }) => {
       const { waiting } = state;
-      // The player's messages that come back from the server are confirmed, and no longer wait.
+      // The server sends the player's messages back, which confirms them.
       for (const { text } of mergeMessages(state, msg, isHistory)) {
         const index = waiting.findIndex((message) => message.text.trim() === unescapeHtml(text).trim());
         if (index >= 0) waiting.splice(index, 1);
@@ -59,10 +57,9 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // A session can be closed twice: live, and again by the history if that has added messages below the entry
-      // "session closed". The entry then moves to the end: it is removed here, and added again below.
+      // A session can be closed live, and again by the history. Its entry "session closed" then moves to the end.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      // The message above the entry is from its session. Without one, that session ended before its history arrived.
+      // The message above the entry is from the session that was closed.
       const above = messages[closedIndex - 1];
       const isSameSession = !above || ('message' in above && above.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);
@@ -78,8 +75,8 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       state.receiver = '';
       state.chatStatus = EPushChatConversationStatus.COMPLETE;
     })
-    // The history was requested. `pushChatMessage` adds its messages.
     .addCase(setChatHistory, (state) => {
+      // Set when the history is requested, not when it arrives, so that it is requested only once.
       state.historyLoaded = true;
     })
     .addCase(userAuthLogout, () => pushChatState),
@@ -90,10 +87,8 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 };
 
 /**
- * Merges `logs` (newest first) into `state.messages` (oldest first). Returns the added messages that the player wrote.
- *
- * The history can arrive after a live message, and arrives again after a reconnect. So known messages stay in place,
- * and each new message is inserted before the next newer message.
+ * Merges `logs` (newest first) into `state.messages` (oldest first), which may already contain some of them.
+ * Returns the added messages that the player wrote.
  */
 function mergeMessages(state: PushChatState, logs: PushChatLogEntry[], isHistory?: boolean) {
   const entries = state.messages;

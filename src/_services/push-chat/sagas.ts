@@ -20,7 +20,6 @@ import { ChatWebsocketEvent } from './events';
 import { getChatMessages, getChatReceiver, getHistoryLoaded, getWaitingMessages } from './selectors';
 import { EPushChatMessageType, type WaitingMessage } from './types';
 
-/** Sends and receives the chat's messages. All of them use the realtime connection. */
 export function* pushChatSaga() {
   yield* takeEach(wsSetChatHistory, wsChatHistory);
   yield* takeEach(wsSetChatMessage, wsGetMessage);
@@ -38,26 +37,22 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   const logs = data.logs.filter(({ message }) => message);
   const isRead = true;
   yield* put(pushChatMessage(logs, isRead));
-  // The history starts with the newest message.
   const [newest] = logs;
   if (!newest) return;
 
   if (newest.session_status) {
-    // The player's next messages go to the agent who wrote first: the last one in `logs`.
-    // `is_reply` marks the player's own messages. In the history, `receiver` is always the agent, even if the agent
-    // wrote the message.
+    // In the history, `receiver` is always the agent, even if the agent wrote the message.
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
     // If a live message has already set the receiver, that agent is more recent.
     if (firstAgent && !(yield* select(getChatReceiver))) yield* put(setChatAdminReceiver(firstAgent));
     yield* put(setChatStart());
     return;
   }
-  // The conversation is closed. After a reconnect, a service message at the end may already say so.
+  // After a reconnect, the conversation may already be marked as closed.
   const lastEntry = (yield* select(getChatMessages)).at(-1) ?? {};
   if (!('serviceMessage' in lastEntry)) yield* put(setChatFinalize(newest.session_closed_at));
 }
 
-/** Adds a live message. The agent who wrote it receives the player's next messages. */
 function* wsGetMessage({ data }: ReturnType<typeof wsSetChatMessage>) {
   if (!data.message) return;
   yield* put(pushChatMessage([data]));
@@ -76,7 +71,7 @@ function* sendMessage({ text, receiver }: WaitingMessage) {
   });
 }
 
-/** Requests the history once. `setChatHistory` marks it as requested, and `getHistoryLoaded` returns that mark. */
+/** Requests the history once. */
 function* wsSessionStart() {
   if (yield* select(getHistoryLoaded)) return;
   yield* put(setChatHistory());
@@ -87,16 +82,12 @@ function* wsFinalize() {
   yield* put(setChatFinalize());
 }
 
-/** Requests the history. If there is no connection, `resendLostMessages` requests it after the next connection. */
 function* requestHistory() {
   const getSocket = yield* context('ws');
   getSocket().send({ cmd: ChatWebsocketEvent.CHAT_HISTORY_SEND });
 }
 
-/**
- * Reloads the history after a reconnect, as messages may have been missed. Then resends the player's messages that the
- * history doesn't contain.
- */
+/** Reloads the history after a reconnect, and resends the player's messages that it doesn't contain. */
 function* resendLostMessages() {
   if (!(yield* select(getHistoryLoaded))) return;
   const sentBeforeReconnect = yield* select(getWaitingMessages);

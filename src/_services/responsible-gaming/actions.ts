@@ -21,7 +21,6 @@ export enum ELimitsActionTypes {
   EXIT_REALITY_CHECK_TIMER = '@limits/EXIT_REALITY_CHECK_TIMER',
 }
 
-/** Realtime events. */
 export enum EResponsibleGamingWebsocketActionType {
   WS_UPDATE_USER_LIMITS_REALITY_CHECK = '@ws_profile/WS_UPDATE_USER_LIMITS_REALITY_CHECK',
   WS_SET_USER_PAYMENT_DECLINED_DUE_PAUSE_MY_PLAY = '@ws_profile/WS_SET_USER_PAYMENT_DECLINED_DUE_PAUSE_MY_PLAY',
@@ -30,7 +29,7 @@ export enum EResponsibleGamingWebsocketActionType {
   WS_SET_USER_INCREASE_SPEND_LIMIT = '@ws_profile/WS_SET_USER_INCREASE_SPEND_LIMIT',
 }
 
-/** Changes a limit. The server decides when the change takes effect. */
+/** Changes a limit on the server. */
 export const setUserLimitsAction = defineAction(ELimitsActionTypes.SET_USER_LIMITS, (limitData: LimitData) => ({
   limitData,
 }));
@@ -40,7 +39,6 @@ export const removeUserPendingLimitAction = defineAction(
   (key: string) => ({ key }),
 );
 
-/** Starts a break from playing, unless it is longer than the regulation allows. */
 export const setUserLimitTakeBreakAction = defineAction(
   ELimitsActionTypes.SET_USER_LIMIT_TAKE_BREAK,
   (minutes: number, regulation?: string) => ({ regulation, minutes }),
@@ -67,7 +65,7 @@ export const setUserNetDepositErrorAction = defineAction(
 
 // Reality check
 
-/** Starts the timer until the next reality check; `time` is in ms. Replaces a running timer. */
+/** Starts the timer until the next reality check; `time` is in ms. */
 export const startRealityCheckTimer = defineAction(ELimitsActionTypes.START_REALITY_CHECK_TIMER, (time: number) => ({
   time,
 }));
@@ -77,7 +75,6 @@ export const stopRealityCheckTimer = defineAction(ELimitsActionTypes.STOP_REALIT
   state: ERealityCheckState.STOP,
 }));
 
-/** The player keeps playing. */
 export const resumeRealityCheckTimer = defineAction(ELimitsActionTypes.RESUME_REALITY_CHECK_TIMER, () => ({
   state: ERealityCheckState.RESUME,
 }));

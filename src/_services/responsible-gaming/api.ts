@@ -21,7 +21,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     return this.requestChange('/jsapi/user/profile/remove_pending_limit', { key });
   }
 
-  /** Pauses the games for a reality check. Returns play time and results since the last one, if the server has any. */
+  /** Pauses the games for a reality check. */
   sendRealityCheckStop(sessions: GameSession[]) {
     return this.post('/jsapi/game/reality_check/stop/', { sessions }, realityCheckFigures, { expects: 'noError' });
   }

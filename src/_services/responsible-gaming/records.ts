@@ -1,7 +1,6 @@
 import { casinoLimits } from '@/_services/user/records';
 import { flag, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-/** Response to a change of a limit. */
 export const limitsChange = record({
   casino_limits: optional(casinoLimits),
   /** The change takes effect after a cool-off period. */
@@ -16,7 +15,6 @@ export const realityCheckFigures = record({
   bets_sum: optional(number()),
 });
 export type RealityCheckData = Read<typeof realityCheckFigures> & {
-  /** The player's currency at the time of the check. */
   currency?: string;
 };
 
@@ -25,5 +23,5 @@ export type RealityCheckData = Read<typeof realityCheckFigures> & {
 /** `new_value` is the interval between two checks, in minutes. */
 export const realityCheckChange = record({ new_value: optional(number()) });
 
-/** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". `limit` is its amount. */
+/** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". */
 export const reachedLimit = record({ name: required(text()), limit: number(0) });

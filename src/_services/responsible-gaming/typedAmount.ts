@@ -3,10 +3,7 @@ import { fiatCurrencySymbols } from '@/core/language/currencySymbols';
 import { LocaleManager } from '@/core/language/LocaleManager';
 import { toLatinDigits } from '@/core/language/toLatinDigits';
 
-/**
- * Creates the transforms between the text of an input and the limit that the form stores, in hundredths. Unreadable
- * text is stored as typed, so that the form's validation rejects it.
- */
+/** Creates the transforms between the text of an input and the limit that the form stores, in hundredths. */
 export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<CurrencySettings> = {}, lang?: string) {
   // `multiplier` is set if the currency is shown in a smaller unit: 1000 for millibitcoins.
   const unitMultiplier = multiplier || 1;
@@ -16,17 +13,16 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
   const readUnits = isExact ? readExact(minor_units, decimal) : readWhole(group, decimal);
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
-    /** Returns the text that the input shows for the stored amount. */
     transformAmountInput: (amount: unknown) => {
       if (typeof amount !== 'number') return String(amount);
       return dropZeros(((amount / 100) * unitMultiplier).toFixed(minor_units)).replace('.', decimal);
     },
-    /** Returns the amount to store for the typed text. */
     transformAmountOutput: (text: string) => {
       const typed = toLatinDigits(text);
       const units = readUnits(typed);
       // Storing 0 removes the player's limit. So an amount that was rounded down to 0 counts as unreadable.
       const isTooSmall = Number(units) === 0 && /[1-9]/.test(typed);
+      // Unreadable text is stored as typed, so that the form's validation rejects it.
       // "e2" multiplies by 100 without a floating-point error.
       return units && !isTooSmall ? Number(`${units}e2`) / unitMultiplier : text;
     },
@@ -35,16 +31,12 @@ export function createAmountTransforms({ minor_units = 2, multiplier }: Partial<
 
 const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
 
-/** Returns the language's separators of thousands and decimals. */
 const getSeparators = (lang?: string) =>
   [1_000_000, 1.5].map(
     (number) => new Intl.NumberFormat(LocaleManager.getIntlLocale(lang)).format(number).match(/\P{Nd}/u)?.[0],
   );
 
-/**
- * Reads the only number in the text; undefined if it has too many decimals. Accepts a point or a comma, as keyboards
- * may offer either in any language.
- */
+/** Accepts a point or a comma as the decimal separator, as keyboards may offer either in any language. */
 const readExact = (maxDecimals: number, decimal: string) => (text: string) => {
   const [, whole = '', separator, decimals = ''] = /^[^\d-]*?(\d*)(?:([.,٫])(\d+))?[^\d-]*$/.exec(text) ?? [];
   if (!whole && !decimals) return undefined;
@@ -63,10 +55,7 @@ const currencyLetters =
 /** Pattern for what may surround a pasted amount. Other letters are unreadable: "10k" isn't 10. */
 const currencyMark = `[\\s\\p{Sc}]*(?:(?:${currencyLetters.join('|')})\\.?)?[\\s\\p{Sc}]*`;
 
-/**
- * Reads the only number in the text and drops its decimals. Points and commas must be used as in the language: 1.000 is
- * a thousand in German and one in English. Arabic separators are accepted in every language.
- */
+/** Points and commas must be used as in the language: 1.000 is a thousand in German and one in English. */
 function readWhole(group: string, decimal: string) {
   // Groups may have two digits, as in India: 1,00,000.
   const pattern = new RegExp(

@@ -1,7 +1,6 @@
 import type { Id } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** Request body for a change of a limit. */
 export interface LimitData {
   key: string;
   value: unknown;
@@ -20,13 +19,10 @@ export enum ERealityCheckState {
   STOP = 'stop',
   /** Unused: the checks start with `RESUME`. */
   START = 'start',
-  /** The player can play until the next check. */
   RESUME = 'resume',
-  /** The player has stopped playing, and is being signed out. */
   EXIT = 'exit',
 }
 
-/** An open game, as sent to the server. */
 export interface GameSession {
   session: Id;
   ext_id: Id;
@@ -41,9 +37,9 @@ export interface ProfileLimitsState {
     error: string;
   };
   realityCheck: {
-    /** Interval between two checks, in ms. Comes from the last opened game, except for demos. 0 for no checks. */
+    /** Interval between two checks, in ms. 0 for no checks. */
     period: number;
-    /** Play time in the next check's message, in ms. Copied from `period` when the timer starts. */
+    /** Play time in the next check's message, in ms. */
     playTime: number;
     state?: ERealityCheckState;
   };

@@ -6,10 +6,9 @@ import { getInitDataCashbackSettings } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
 import { convertToLocalTimeInMs } from './dates';
 
-/** In ms. */
 const MINUTE = 60_000;
 
-/** Returns a warning about the cashback lost during an absence of the given length. Empty if none is lost. */
+/** Returns a warning about the cashback lost during an absence of the given length. */
 export function useLimitsSelfExclusionAttention(minutes: number) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
@@ -18,7 +17,7 @@ export function useLimitsSelfExclusionAttention(minutes: number) {
   const [now] = useState(Date.now);
   if (!user) return { attention: '' };
 
-  /** Cashback above the minimum is lost if it is due before the absence ends. Without a date (NaN) it isn't due. */
+  /** Cashback above the minimum is lost if it is due before the absence ends. */
   const isForfeited = (kind: 'regular_cashback' | 'bet_cashback', amount = 0) =>
     now + minutes * MINUTE > convertToLocalTimeInMs(nextData?.[kind]) &&
     amount > (minValues?.[kind]?.[user.currency ?? ''] ?? 0);
@@ -46,7 +45,7 @@ export function useLimitsSelfExclusionAttention(minutes: number) {
   if (losesRebate) {
     return {
       attention: t(
-        // The platform's text has no full stop.
+        // The translation key has no full stop.
         'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate',
         { rebate },
       ),

@@ -15,11 +15,8 @@ export enum ESportActionTypes {
 }
 
 interface SportRequest {
-  /** Name of the app's theme. */
   theme: string;
-  /** Called with the response. */
   cb?: (sportData: SportData) => void;
-  /** Whether to store the response. True by default. */
   setInState?: boolean;
 }
 

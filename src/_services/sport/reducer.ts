@@ -10,11 +10,14 @@ import {
 } from './actions';
 import { sportState } from './types';
 
-// What is kept, and why:
-// - Sign-in: everything, to keep the bets that a visitor has selected.
-// - Sign-out: the banners, because an open page wouldn't load them again.
-// - Change of currency or language: everything, because `useNativeSport` loads the sportsbook again itself.
-keepState('sport', { onSignIn: true, onSignOut: ['sportBanners'], onCurrencyOrLanguageChange: true });
+keepState('sport', {
+  // Keeps the bets that a visitor has selected.
+  onSignIn: true,
+  // An open page wouldn't load the banners again.
+  onSignOut: ['sportBanners'],
+  // `useNativeSport` reloads the sportsbook itself.
+  onCurrencyOrLanguageChange: true,
+});
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder

@@ -4,16 +4,14 @@ import type { SportData } from './records';
 
 interface SportPageValues {
   sportData?: SportData;
-  /** URL of the provider's script, which renders the sportsbook. */
   sportScriptUrl: string;
-  /** Stored session of the provider's script, as JSON. Contains the selected bets. */
+  /** Stored session of the provider's script, as JSON. */
   sessionData: string | null;
   hideMobileBetslip?: boolean;
-  /** Path of the sport section. */
   serviceSportUrl?: string;
 }
 
-/** The HTML page that runs the provider's sportsbook, restores its session and exchanges messages with the app. */
+/** The HTML page that runs the provider's sportsbook. */
 export function sportPageTemplate({
   sportData,
   sportScriptUrl,
@@ -59,7 +57,7 @@ export function sportPageTemplate({
       const readSession = () => JSON.parse(sessionStorage.getItem(SESSION) || 'null');
       const postToApp = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
 
-      // Wraps the provider's renderer. Its methods do nothing until the renderer is initialized.
+      // Wraps the provider's renderer.
       class BT {
         constructor() {
           this.isInitialized = false;
@@ -85,7 +83,7 @@ export function sportPageTemplate({
           if (!this.isInitialized) return;
           try {
             this.renderer.kill();
-            // Events that are already queued still run. Marks the bet slip as closed for them, and waits for them.
+            // Events that are already queued still run, and must find the bet slip closed.
             const session = readSession() ?? {};
             session['bet-slip'] = { ...session['bet-slip'], isOpened: false };
             sessionStorage.setItem(SESSION, JSON.stringify(session));
@@ -97,7 +95,6 @@ export function sportPageTemplate({
       }
 
       const bt = new BT();
-      // Opens a page of the app.
       const createNavigation = (route) => async () => {
         await bt.kill();
         postToApp({ action: 'navigate', route });
@@ -120,9 +117,8 @@ export function sportPageTemplate({
         onRegister: createNavigation('/registration'),
         onBetSlipStateChange: ({ isOpen }) => postToApp({ action: 'betslip_opened', isOpen }),
         onBetslipChanged: ({ betsTotal }) => postToApp({ action: 'bets_count', betsTotal, sessionData: readSession() }),
-        // The event can be a message for the app, such as "navigate". The app ignores all other events.
+        // The event can be a message for the app, such as "navigate".
         onBannerClick: (event) => postToApp(event),
-        // Closes the bet slip when the player opens another page of the sportsbook.
         onRouteChange: () => {
           if (readSession()?.['bet-slip']?.isOpened) bt.toggleBetSlip();
         },

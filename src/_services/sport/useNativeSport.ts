@@ -37,10 +37,9 @@ export function useNativeSport() {
   const currency = useUserCurrency();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
 
-  /** Stored session with the selected bets. Undefined until it is read from the storage. */
+  /** Undefined until the stored session is read. */
   const [sessionData, setSessionData] = useState<string | null>();
 
-  /** Loads the sportsbook, or reloads it with new data. */
   const load = () => {
     setStarted(false);
     setSessionData(undefined);
@@ -92,7 +91,7 @@ export function useNativeSport() {
   };
 }
 
-/** Returns the HTML page, or an empty string until its data is loaded. Without `sportData`, the template is empty. */
+/** Returns the HTML page, or an empty string until its data is loaded. */
 function useSportPageHtml(sessionData?: string | null) {
   const sportData = useSelector(getSportDataSelect);
   const sportScriptUrl = useSelector(getSportScriptUrlSelector);
@@ -103,10 +102,7 @@ function useSportPageHtml(sessionData?: string | null) {
   return sportPageTemplate({ sportData, sportScriptUrl, sessionData, hideMobileBetslip, serviceSportUrl });
 }
 
-/**
- * Opens the sportsbook's page that the URL contains, such as "/football" for "/sports/football". Notifications link to
- * such URLs. Then removes the page from the URL, which doesn't follow the player inside the sportsbook.
- */
+/** Opens the sportsbook's page that the URL contains, such as "/football" for "/sports/football". */
 function usePageInUrl(isStarted: boolean, openPage: (url: string) => void) {
   const sportUrl = useSelector(getInitDataSportServiceSelector)?.url;
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname);
@@ -114,6 +110,7 @@ function usePageInUrl(isStarted: boolean, openPage: (url: string) => void) {
   const openPageInUrl = () => {
     if (!isStarted || !sportUrl || !path.startsWith(`${sportUrl}/`)) return;
     openPage(path.slice(sportUrl.length));
+    // The URL doesn't follow the player inside the sportsbook.
     go(sportUrl, { replace: true });
   };
   useEffectOn(openPageInUrl, isStarted, path);
@@ -121,13 +118,12 @@ function usePageInUrl(isStarted: boolean, openPage: (url: string) => void) {
 
 /** Synchronizes the page's bet slip with the URL. */
 function useBetSlip(isStarted: boolean, toggle: () => void) {
-  /** Whether the bet slip is open in the page. */
-  const isOpen = useRef(false);
+  const isOpenInPage = useRef(false);
   const isOpenInUrl = hasBetSlip(useLocation().search);
 
   const syncPage = () => {
-    if (!isStarted || isOpen.current === isOpenInUrl) return;
-    isOpen.current = isOpenInUrl;
+    if (!isStarted || isOpenInPage.current === isOpenInUrl) return;
+    isOpenInPage.current = isOpenInUrl;
     toggle();
   };
   useEffectOn(syncPage, isStarted, isOpenInUrl);
@@ -135,12 +131,12 @@ function useBetSlip(isStarted: boolean, toggle: () => void) {
   return {
     /** Call this before the page reloads, which closes its bet slip. */
     markClosed: () => {
-      isOpen.current = false;
+      isOpenInPage.current = false;
     },
-    /** Updates the URL after the player has toggled the bet slip. The page also reports the app's own toggles. */
     handleChange: (isNowOpen: boolean) => {
+      // The page also reports the app's own toggles.
       if (hasBetSlip(history.location.search) === isNowOpen) return;
-      isOpen.current = isNowOpen;
+      isOpenInPage.current = isNowOpen;
       showBetSlip(isNowOpen);
     },
   };

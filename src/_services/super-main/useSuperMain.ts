@@ -17,10 +17,7 @@ import { useEffectOn } from '@/core/useEffectOn';
 /** Sections that can be the start page. "finance" is the trading page. */
 const SECTIONS: string[] = ['casino', 'livedealers', 'sport', 'finance'];
 
-/**
- * Returns the landing page's tiles. If the site has a main section, redirects signed-in players to their last section,
- * or else to the main one. Redirects everybody to the sportsbook if there is neither casino nor live dealers.
- */
+/** Returns the landing page's tiles, and redirects to another start page if there is one. */
 export function useSuperMain() {
   const { t } = useTranslation();
   const isLogged = useUserIsLogged();
@@ -29,17 +26,15 @@ export function useSuperMain() {
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname);
 
-  /** Returns the URL to redirect to, or undefined to stay here. */
   const findStartUrl = useEffectEvent((lastSectionUrl = '') => {
     const { casino, livedealers, sport, finance } = enabledServices;
-    // Null if there is no last section, or if that section is no longer enabled.
     const enabledSectionUrl = getCurrentSection(lastSectionUrl, enabledServices);
     if (!casino && !livedealers && sport) return sport.url || enabledSectionUrl || defaultUrl;
 
     // The trading page redirects to "/" if the player may not use it. Redirecting back would cause a loop.
     const isBackFromTrading = history.action === 'REPLACE' && finance?.url && enabledSectionUrl?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !isBackFromTrading) {
-      // This landing page is only for visitors, so the player has just signed in. Now "/" shows the home page instead.
+      // For signed-in players, "/" shows the home page instead of this one.
       return enabledSectionUrl || enabledServices[mainSection]?.url || '/';
     }
   });

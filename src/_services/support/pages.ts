@@ -2,7 +2,6 @@ import type { Id } from '@/core/http/readers';
 import type { InitDataService } from '@/core/init-data/records';
 import { toScriptValue } from '@/platform/scriptValue';
 
-/** Supported chat vendors. */
 enum ESupportServiceType {
   LIVEAGENT = 'liveagent',
   ZENDESK = 'zendesk',
@@ -31,11 +30,7 @@ interface ZendeskPage {
   supportChatLocale: string;
 }
 
-/**
- * Returns the HTML of a page that runs `script`. The script can use `load` to load the vendor's script under the id
- * that the vendor prescribes, `notifyApp` to send "reached" or "failed" to `SupportPage`, and `notifyPage` to tell
- * other scripts on the page that the chat is ready.
- */
+/** Returns a page that runs `script`, which can use `load`, `notifyApp` ("reached" or "failed") and `notifyPage`. */
 const buildPage = (lang: string, script: string) => `<!doctype html>
 <html lang="${lang.replace(/[^\w-]/g, '')}">
   <head>
@@ -84,7 +79,6 @@ const FORM_DELAY = 1500;
 const buildLiveAgentPage = (input: LiveAgentPage) =>
   buildPage(
     'en',
-    // `setUp` removes the button of an earlier setup, although it runs only once.
     `
       const setUp = () => {
         // The button of an earlier setup, if there was one.
@@ -151,7 +145,6 @@ const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: 
         }));`,
   );
 
-/** Returns the HTML of the chat page, or an empty string for an unknown vendor. */
 export function buildSupportPage({ type, params }: InitDataService, options: ChatOptions) {
   const { script_url = '', widget_id, key, locale } = params ?? {};
   if (type === ESupportServiceType.LIVEAGENT && params) {

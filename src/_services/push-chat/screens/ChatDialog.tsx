@@ -51,7 +51,6 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   );
 }
 
-/** Closes the chat when a page opens, for example by a button in a notice above the chat. */
 function useCloseOnNavigation(onClose: () => void) {
   const close = useEffectEvent(onClose);
   useEffect(() => history.listen(({ action }) => action === 'PUSH' && close()), []);
@@ -84,10 +83,8 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const { width, height } = useScreenChanger();
   const { top, bottom, left } = useSafeAreaInsets();
   const availableHeight = height - top - bottom - useKeyboardHeight();
-  /** Height that stays free above and below the dialog. */
   const freeHeight = isGame ? 76 : 120;
   const panelHeight = Math.min(Math.max(availableHeight - freeHeight, MIN_HEIGHT), MAX_HEIGHT);
-  // Over a game in landscape format, the chat's button is at the left edge, and the dialog is beside it.
   const isBesideButton = isGame && isHorizontal;
   const position = isBesideButton
     ? { height: availableHeight, paddingVertical: 6, paddingLeft: 68, alignItems: 'flex-start' as const }
@@ -98,7 +95,6 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
         alignItems: 'center' as const,
       };
 
-  /** Returns a function that adds a badge to a tab's label. */
   const withCount = (count: number) => (label: ReactElement) => (
     <View style={stylesBase.label}>
       {label}

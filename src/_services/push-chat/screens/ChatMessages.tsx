@@ -40,10 +40,7 @@ export function ChatMessages() {
   );
 }
 
-/**
- * Messages count as read up to this many screen heights below the visible area. That far, so that
- * opening the chat marks a short conversation as read.
- */
+/** Messages also count as read up to this many screen heights below the visible area. */
 const SCREENS_AHEAD = 5;
 
 function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
@@ -68,7 +65,6 @@ function formatTime(date: string) {
 }
 
 interface BubbleProps extends Pick<ComponentProps<typeof ChatBubble>, 'ref' | 'style'> {
-  /** Written by the player. */
   isOwn: boolean;
   /** Time of the message, or a note that it is being sent. */
   time?: string;

@@ -6,7 +6,6 @@ import { PageScroll, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 
 interface ScrollToNewestProps {
-  /** Length of each list in the area. */
   entryCounts: number[];
   /** Whether screen readers announce new entries. */
   isAnnounced: boolean;
@@ -45,9 +44,7 @@ export function ScrollToNewest({ entryCounts, isAnnounced, children }: ScrollToN
   );
 }
 
-/**
- * Turns off the browser's scroll anchoring: the lists keep the scroll position themselves when they add older entries.
- */
+/** The lists keep the scroll position themselves when they add older entries. */
 const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 interface NewestEntriesProps<Entry> {
@@ -58,7 +55,7 @@ interface NewestEntriesProps<Entry> {
   children: (entry: Entry, index: number) => ReactElement;
 }
 
-/** Renders only the newest entries, since the list may be very long. Adds older ones when the player scrolls up. */
+/** Renders the newest entries, and adds older ones when the player scrolls up. */
 export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntriesProps<Entry>) {
   const pageScroll = useContext(PageScrollContext);
   const [count, setCount] = useState(pageSize);
@@ -71,7 +68,6 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
     previousEnd.current = pageScroll.locate(listEnd.current).top;
     setCount(count + pageSize);
   });
-  // Scrolls by the height of the entries that were added above, so that the visible ones stay in place.
   const keepScrollPosition = () => {
     if (previousEnd.current === undefined) return;
     pageScroll.scrollBy(pageScroll.locate(listEnd.current).top - previousEnd.current);
@@ -80,10 +76,7 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
 
   return (
     <>
-      {/*
-        Marks the top of the list: when the player scrolls near it, older entries are added. Not rendered without older
-        entries, since its height would make a short list scroll past its end.
-      */}
+      {/* Only rendered if there are older entries, since its height would make a short list scroll past its end. */}
       {hasOlder && <View ref={listStartRef} style={stylesBase.listStart} />}
       {entries.slice(firstIndex).map((entry, index) => children(entry, firstIndex + index))}
       <View ref={listEnd} />
@@ -91,10 +84,7 @@ export function NewestEntries<Entry>({ entries, pageSize, children }: NewestEntr
   );
 }
 
-/**
- * How long a view must stay visible to count as seen, in ms. Longer than the chat's first scroll to its end, so that
- * the views that it passes don't count.
- */
+/** How long a view must be visible to count as seen, in ms. Longer than the chat's first scroll to its end. */
 const SEEN_DELAY = 600;
 
 /** Calls `onSeen` when the view with the returned ref is visible and the list has stopped scrolling. */

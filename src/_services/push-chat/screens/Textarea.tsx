@@ -5,7 +5,6 @@ import { type ColorToken, useTheme } from '@/ui/theme';
 import { useTextScale } from '@/ui/typography';
 
 interface TextareaProps extends InputProps {
-  /** Number of lines up to which the input grows with its text. */
   maxRows?: number;
   placeHolderTextColor: ColorToken;
 }
@@ -13,7 +12,7 @@ interface TextareaProps extends InputProps {
 const LINE_HEIGHT = 18;
 /** Height that the input needs besides its lines. */
 const FRAME_HEIGHT = 16;
-/** Height that `onContentSizeChange` reports besides the lines. One more than above. */
+/** Height that `onContentSizeChange` reports besides the lines. */
 const REPORTED_FRAME_HEIGHT = 17;
 
 /** Input that grows with its text. */

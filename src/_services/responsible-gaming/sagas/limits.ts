@@ -35,7 +35,7 @@ const MINUTES_PER_DAY = 24 * 60;
 const CURRENCY_CHANGED_ERROR =
   'Your currency was changed on another device, so the limit has not been saved. Please enter the amount again.';
 
-/** Limits that close the account until the date that they contain. Requests contain a number of minutes instead. */
+/** Limits that close the account until the date that they contain. */
 const accountClosingKeys = ['taking_break_until', 'self_excluded_until'] as const;
 
 export function* getProfileLimitsSaga() {
@@ -53,7 +53,6 @@ const showLimitError = createErrorHandler([
   ],
 ]);
 
-/** Ignores the action while signed out, and tracks the status of the request. */
 const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
   function* (action: Action) {
     if (!(yield* select(getUserIsLogged))) return;
@@ -67,7 +66,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   // The server reads the amount in the player's current currency. After a change, 400 euros would become 400 bitcoins.
   const hasCurrencyChanged = Boolean(amount) && (yield* syncCurrency());
   if (hasCurrencyChanged) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
-  // The form confirms a pending limit at its due date. Another device may have changed it meanwhile.
+  // Another device may have changed the pending limit.
   if (limitData.confirmed && !(yield* isStillPending(limitData))) return;
   const before = yield* select(getCasinoLimits);
   // If the response is lost, the player's record shows what became of the change.
@@ -95,7 +94,6 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
 const changeLimits = whenSignedIn(setUserLimits);
 
-/** Reloads the limits and returns whether the value is still pending. */
 function* isStillPending({ key, value }: LimitData) {
   const user = yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['casino_limits', 'currency']));
   return toComparable(getPendingLimit(key, user?.casino_limits)?.value) === toComparable(value);
@@ -117,25 +115,23 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   return isUnchanged ? false : undefined;
 }
 
-/** Returns the current and the pending limit as texts. */
 const getComparableLimits = (key: string, limits: CasinoLimits) =>
   [limits[key as keyof CasinoLimits], getPendingLimit(key, limits)?.value].map(toComparable);
 
 type PendingLimits = NonNullable<CasinoLimits['pending']>;
 
-/** Undefined for limits that aren't about money. */
 const getPendingLimit = (key: string, limits?: CasinoLimits) => limits?.pending?.[key as keyof PendingLimits];
 
-/** Text for comparing limits. Empty for each way in which the server says "no limit". */
+/** Returns a text for comparing limits. It is empty for each way in which the server says "no limit". */
 function toComparable(limit: unknown) {
   // Money limits have an amount and an interval. Other limits are plain values.
   const { amount = limit, interval } = Object(limit);
   return amount ? `${amount} ${interval ?? ''}` : '';
 }
 
-/** Stores the limits of a response. Without limits, reloads them. Also reloads the currency of their amounts. */
 function* storeLimits(limits?: CasinoLimits) {
   if (limits) yield* put(updateUserLimitsAction(limits));
+  // The amounts of the limits are in the player's currency, which may have changed.
   yield* put(getUserInfoPartialAction(limits ? ['currency'] : ['casino_limits', 'currency']));
   yield* reloadInOtherTabs();
 }
@@ -144,7 +140,6 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
   const { ProfileLimits } = yield* context('API');
   const { casino_limits: limits } = yield* requestAndVerify(
     () => ProfileLimits.removeCasinoLimits(key),
-    // If the response is lost, the record shows whether the pending limit was removed.
     fromPlayerRecord(({ casino_limits }) => !getPendingLimit(key, casino_limits) && { casino_limits }),
   );
   yield* storeLimits(limits);
@@ -163,8 +158,7 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  // The amount is in the player's current currency, so the stored currency has to be the same. A change of the stored
-  // currency restarts most loads, this one too.
+  // The amount is in the player's current currency, so the stored currency has to be the same.
   yield* syncCurrency();
   yield* put(setUserNetDepositAction(amount));
 }

@@ -29,9 +29,7 @@ import { ERealityCheckState, type GameSession } from '../types';
 /** Interval at which the timer checks the clocks, in ms. */
 const CHECK_INTERVAL = 1000;
 
-/**
- * Request timeout in ms. Kept short, because the games are paused and the player waits for the prompt or the sign-out.
- */
+/** Request timeout in ms. Short, because the games are paused and the player waits. */
 const REQUEST_TIMEOUT = 5000;
 
 const { gameRealityCheckModal } = EResponsibleGamingModalNames;
@@ -40,12 +38,10 @@ const { gameRealityCheckAlert } = EResponsibleGamingNotificationNames;
 const isPromptOpen = (state: RootState) =>
   isModalExist(gameRealityCheckModal)(state) || isNotificationExist(gameRealityCheckAlert)(state);
 
-/** Actions that may close the prompt. */
 const closingActions = [removeAllModal, hideNotification, endNotification, removeAllNotification].map(
   ({ type }) => type,
 );
 
-/** Runs the timer of the next check. A new start restarts it; a stop, an exit or a sign-out cancels it. */
 export function* startRealityCheckTimerSaga() {
   yield* takeNewest(startRealityCheckTimer, realityCheckWorker, {
     until: [stopRealityCheckTimer, exitRealityCheckTimer],
@@ -53,7 +49,6 @@ export function* startRealityCheckTimerSaga() {
   });
 }
 
-/** Notifies the server of each stop, resume and exit. A stop also prompts the player. */
 export function* sendRealityCheckStateSaga() {
   yield* takeNewest(stopRealityCheckTimer, promptPlayer, { survivesCurrencyChange: true });
   yield* takeEach(resumeRealityCheckTimer, resumePlay, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
@@ -65,12 +60,9 @@ function* realityCheckWorker({ time }: ReturnType<typeof startRealityCheckTimer>
   yield* put(stopRealityCheckTimer());
 }
 
-/**
- * Waits for the given time, in ms. `performance.now()` may pause while the phone sleeps, and the player can change
- * `Date.now()`. So the wait ends as soon as one of them has advanced by the given time.
- */
 function* waitFor(time: number) {
   const [clock, uptime] = [Date.now(), performance.now()];
+  // `performance.now()` may pause while the phone sleeps, and the player can change `Date.now()`.
   const getRemaining = () => time - Math.max(Date.now() - clock, performance.now() - uptime);
   for (let remaining = time; remaining > 0; remaining = getRemaining())
     yield* delay(Math.min(remaining, CHECK_INTERVAL));
@@ -105,8 +97,7 @@ function* promptPlayer() {
         settings,
       });
 
-  // Reopens the prompt if it was closed without an answer, as by opening the cashier, which closes all modals.
-  // Otherwise the games would stay paused.
+  // Reopens the prompt if it was closed without an answer. Otherwise the games would stay paused.
   do {
     if (!(yield* select(isPromptOpen))) yield* put(prompt);
     yield* take(closingActions);
@@ -115,7 +106,7 @@ function* promptPlayer() {
   } while ((yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP);
 }
 
-/** Reloads the player's currency, which another device may have changed. If this fails, the stored currency is used. */
+/** Reloads the player's currency, which another device may have changed. */
 function* updateCurrency() {
   try {
     yield* race([call(syncCurrency), delay(REQUEST_TIMEOUT)]);
@@ -142,7 +133,7 @@ function* resumeOnServer() {
     yield* resumeGames();
   } catch (error) {
     logFailure(error);
-    // Repeats the request until the server answers, and shows a notice meanwhile.
+    // Repeats the request until the server answers.
     if (error instanceof UnusableResponseException) yield* call(findOutcome<void>, resumeGames);
     else yield* put(errorNotice(error));
   }
@@ -155,7 +146,7 @@ function* exitPlay() {
 
 type Send<Data> = (api: ResponsibleGamingAPI, sessions: GameSession[]) => Promise<Data>;
 
-/** Returns the response's data. An error only shows a notice: the check must go on without the server. */
+/** An error only shows a notice, because the check must go on without the server. */
 function* notifyServer<Data>(send: Send<Data>) {
   try {
     return yield* sendWithTimeout(send);

@@ -24,7 +24,6 @@ const declined = { status: 'warning', isUrgent: true } as const;
 
 const loadLimitsAction = getUserInfoPartialAction(['casino_limits', 'currency']);
 
-/** Handles the events about limits changed on another device and payments declined because of a limit. */
 export function* getProfileWsLimitsSaga() {
   yield* takeEach(updateWSUserLimitsRealityCheck, wsUpdateUserLimitsRealityCheck);
   yield* takeEach(setWSUserPaymentDeclinedPauseMyPlay, wsSetUserLimitsPaymentDeclinedPauseMyPlay);
@@ -35,7 +34,6 @@ export function* getProfileWsLimitsSaga() {
 
 function* wsUpdateUserLimitsRealityCheck({ data }: ReturnType<typeof updateWSUserLimitsRealityCheck>) {
   const { new_value: period } = data;
-  // If the event doesn't contain the new period, it is loaded with the other limits.
   yield* put(period === undefined ? loadLimitsAction : updateUserLimitsFieldsAction({ reality_check_period: period }));
 }
 

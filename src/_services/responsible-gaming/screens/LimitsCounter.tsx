@@ -5,7 +5,7 @@ import { Typography, type TypographyProps } from '@/ui/typography';
 /** Added to the end time, in ms, because the countdown rounds down to whole seconds and would end too early. */
 const ROUNDING = 999;
 
-/** Returns the time left as hours, minutes and seconds. Empty at the end. `endTime` is a timestamp in ms. */
+/** Returns a text such as "26:05:09", empty at the end. `endTime` is a timestamp in ms. */
 export function useTimeLeft(endTime: number, onCounterEnd?: () => void) {
   // Without a warning time (0), and without freezing the countdown (false, 0).
   const { parseTime } = useCountdown(endTime + ROUNDING, 0, false, 0, onCounterEnd);
@@ -15,14 +15,12 @@ export function useTimeLeft(endTime: number, onCounterEnd?: () => void) {
 }
 
 interface LimitsCounterProps extends TypographyProps {
-  /** Text before the time. Screen readers announce it when it appears. */
   label?: string;
   /** Timestamp in ms. */
   endTime: number;
   onCounterEnd?: () => void;
 }
 
-/** Countdown. Renders nothing once it has ended. */
 export function LimitsCounter({ label, endTime, onCounterEnd, ...rest }: LimitsCounterProps) {
   const time = useTimeLeft(endTime, onCounterEnd);
   if (!time) return null;

@@ -15,17 +15,14 @@ export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
   const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits);
-  /** End of a pause that ran out while this page is open. The store still contains it, as the server sends no event. */
+  /** End of a pause that ran out while this page is open. The store still contains that pause. */
   const [expiredEnd, setExpiredEnd] = useState<number>();
   if (!limits) return null;
 
   const pauseEnd = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
   const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== expiredEnd;
-  /**
-   * Whether the button ends the running pause, which is possible from `coolOffEnd` on. It
-   * starts a new pause if that date is missing.
-   */
+  /** Whether the button ends the running pause, which is possible from `coolOffEnd` on. */
   const endsPause = isPaused && coolOffEnd > 0;
   const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
 

@@ -24,7 +24,6 @@ import { stylesLimits } from './stylesLimits';
 
 const MINUTES_PER_DAY = 24 * 60;
 
-/** Page with two forms: a break of some weeks and a self-exclusion of months or years. */
 export function LimitsSelfExclusion() {
   const messages = useLimitsSelfExclusionMessages();
   const isMga = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.MGA;
@@ -99,8 +98,7 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      {/* This form warns even before a choice, unlike the form for a break. It then only warns
-          about cashback that is already due. */}
+      {/* Before a choice, this only warns about cashback that is already due. */}
       <CashbackWarning minutes={exclude ?? 0} />
       <ConfirmButton isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>
@@ -126,7 +124,6 @@ function Choices({ name, choices }: { name: string; choices?: { label: string; v
   );
 }
 
-/** Warns if the player would lose cashback by being away for so long. */
 function CashbackWarning({ minutes }: { minutes: number }) {
   const { attention } = useLimitsSelfExclusionAttention(minutes);
   return attention !== '' && <Typography kind="error-500">{attention}</Typography>;
@@ -134,7 +131,6 @@ function CashbackWarning({ minutes }: { minutes: number }) {
 
 interface ConfirmButtonProps {
   isChosen: boolean;
-  /** Called once the player has entered the correct password. */
   onConfirmed: () => Promise<unknown>;
 }
 
@@ -152,7 +148,6 @@ function ConfirmButton({ isChosen, onConfirmed }: ConfirmButtonProps) {
   );
 }
 
-/** Players type days; the form stores minutes. */
 const transformDaysInput = (minutes: unknown) => (minutes === '' ? '' : String(Number(minutes) / MINUTES_PER_DAY));
 function transformDaysOutput(text: string) {
   const days = Number.parseInt(toLatinDigits(text), 10);

@@ -22,7 +22,7 @@ import { ShopCard } from './ShopCard';
 
 type AcceptProductProps = ModalProps<{ product: ShopProduct }>;
 
-/** Modal with a product's details and its buy button. The key resets it when another product is opened. */
+/** The key resets the modal when another product is opened. */
 export function AcceptProduct(props: AcceptProductProps) {
   return <ProductModal key={props.settings.product._id} {...props} />;
 }
@@ -37,8 +37,7 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   const close = useShopModalClose(id);
   const purchase = useSelector(getShopPurchaseStatusSelector(_id));
   const isPurchasing = purchase === ERequestStatus.PENDING;
-  // A notice shows the result, so the modal also closes after a failure. Watching the status also closes a modal that was
-  // opened again during the purchase.
+  // A notice shows the result, so the modal also closes after a failure.
   useStatusReached(purchase, ERequestStatus.FULFILLED, close);
   useStatusReached(purchase, ERequestStatus.REJECTED, close);
 

@@ -21,19 +21,18 @@ const MAX_BANNERS = 2;
 const CLOSED_DAYS = 1;
 
 interface SportBannersProps {
-  /** Whether the sportsbook has loaded. Until then, the carousel is empty: the page already shows a spinner. */
+  /** Whether the sportsbook has loaded. */
   isStarted: boolean;
   goToPage: (link: string) => void;
 }
 
-/** Carousel of banners above the sportsbook. Closing it hides it for a day. */
+/** Carousel of banners above the sportsbook. */
 export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const lang = useLang() ?? '';
   const { width } = useWindowDimensions();
   const banners = useSelector(useMemo(() => getSlidesByLang(lang), [lang]));
-  // True once the cookie is read, unless it hides the carousel.
   const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {

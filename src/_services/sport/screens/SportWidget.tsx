@@ -10,7 +10,7 @@ import { WidgetBets, WidgetBetsArrow } from './WidgetBets';
 // Positions of the gauge, relative to the bottom left corner of the page.
 const VISIBLE = { x: 8, y: -16 };
 const HIDDEN = { x: -116, y: -16 };
-/** Horizontal distance of a drag that hides the gauge. Negative, since the drag goes to the left. */
+/** Horizontal distance of a drag that hides the gauge. */
 const HIDE_DISTANCE = -58;
 const TAB_WIDTH = 44;
 /** The gauge covers odds, so it hides by itself after this delay, in ms. */
@@ -20,10 +20,7 @@ const MIN_HEIGHT = 500;
 
 const spring = { ...nativeDriver, stiffness: 120, damping: 15, mass: 1 };
 
-/**
- * Shows the progress of the player's quest in a floating gauge. A press opens the quest's card. The player can drag the
- * gauge off the screen; a tab at the edge then brings it back.
- */
+/** Floating gauge with the progress of the player's quest. A drag hides it behind a tab at the edge. */
 export function SportWidget({ promo }: { promo: SportQuest }) {
   const { counter, progress } = promo;
   const { t } = useTranslation();
@@ -83,13 +80,11 @@ export function SportWidget({ promo }: { promo: SportQuest }) {
   );
 }
 
-/** Animates the gauge and its tab: the gauge follows a drag, hides and comes back. */
 function useGaugeMotion() {
   const [isHidden, setHidden] = useState(false);
   const [motion] = useState(() => {
     const position = new Animated.ValueXY(VISIBLE);
     const gaugeOpacity = new Animated.Value(1);
-    /** 0 while the tab is off the screen, 1 when it is visible. */
     const tabProgress = new Animated.Value(0);
 
     const moveTo = (toValue: { x: number; y: number }) => Animated.spring(position, { ...spring, toValue }).start();
@@ -134,7 +129,6 @@ function useGaugeMotion() {
       gaugeOpacity,
       tabProgress,
       panHandlers,
-      /** Whether the player has touched the gauge since it appeared. */
       isTouched: () => isTouched,
       /** False directly after a drag, since in browsers a mouse drag ends with a click. */
       isTap: () => Date.now() - releasedAt > 100,

@@ -13,7 +13,7 @@ interface Progress {
 }
 
 interface TimeLeft {
-  /** End time, in ms since the epoch. Without one, the coin always pulses. */
+  /** End time, in ms since the epoch. */
   totalTime?: number;
   /** Time before the end at which the coin starts to pulse, in ms. */
   expirationTime?: number;
@@ -107,7 +107,6 @@ const SIX_HOURS = 6 * 60 * 60 * 1000;
 /** Time between two checks of the remaining time, in ms. */
 const CHECK_INTERVAL = 10_000;
 
-/** Coin icon that pulses when little time is left. */
 function Coin({ totalTime = 0, expirationTime = SIX_HOURS }: TimeLeft) {
   const isExpiring = useHasPassed(totalTime - expirationTime);
   const isMotionReduced = useReducedMotion();

@@ -10,16 +10,13 @@ import { DetailsTitle } from './DetailsTitle';
 
 interface BoardCardProps extends ViewProps {
   title: string;
-  /** Request of the selected page. */
   request: Pick<AsyncContentProps, 'status' | 'retry'>;
-  /** Selected page. By default the server chooses one. */
+  /** Page that the player has selected. */
   page?: number;
   onPage: (page: number) => void;
-  /** Pagination of the rows that are shown. */
   pagination?: LeaderboardPagination;
   /** Whether no rows have been loaded yet. */
   isBlank?: boolean;
-  /** Table rows. */
   children: ReactNode;
 }
 
@@ -35,7 +32,6 @@ export function BoardCard({
   style,
   ...rest
 }: BoardCardProps) {
-  // Whether the store still holds the rows of another page.
   const isPageMissing = page !== undefined && page !== pagination?.page;
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
@@ -51,7 +47,7 @@ export function BoardCard({
             select
             activePage={pagination.page}
             pageCount={pagination.total_pages}
-            // Pages start at 1. With -1 none is marked as the player's: they aren't in the leaderboard.
+            // With -1, no page is marked as the player's.
             userPage={pagination.user_page || -1}
             onChange={onPage}
           />

@@ -25,8 +25,7 @@ export function CompetitionBanner({ competition, title, prize, ...info }: Compet
   const pickPicture = usePickPicture();
   usePageTitle(title);
   const { currentState, promo_type } = competition;
-  // Whether "FINISHED" replaces the countdown at its end. An upcoming round starts at that time instead, and an active
-  // contest continues with another round on the same page.
+  // After the countdown of an active contest, another round starts on the same page.
   const showsFinished =
     currentState === 'finished' || (currentState === 'active' && promo_type !== EAllPromoType.CONTEST);
   return (

@@ -49,7 +49,6 @@ interface GridProps<Game> {
   /** Number of games shown while folded. */
   count: number;
   isFolded: boolean;
-  /** Folds or unfolds the grid. Absent if there are no more than `count` games. */
   onFold?: () => void;
   tile: { width: number; aspectRatio: number };
   renderGame: (game: Game) => ReactElement;
