@@ -10,7 +10,7 @@ const MESSAGE_API = `window.ReactNativeWebView = { postMessage: (message) => par
 /** Script for HTML sources, which also lets the app run scripts in the page. */
 const BRIDGE = `
   ${MESSAGE_API}
-  // A page without an origin has no storage. This replacement lasts as long as the page.
+  // A page without an origin has no storage.
   for (const name of ['sessionStorage', 'localStorage']) {
     const values = new Map();
     Object.defineProperty(window, name, {
@@ -30,7 +30,7 @@ const BRIDGE = `
   });
 `;
 
-/** Runs a script in a page of the app's own origin. Browsers allow it for no other. */
+/** Runs a script in a page of the app's own origin. */
 function runInside(page: Document, script: string) {
   const element = page.createElement('script');
   element.textContent = script;
@@ -62,7 +62,6 @@ export function WebView({
   ref,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** Number of pages that the iframe has loaded. */
   const loadCount = useRef(0);
   useEffect(
     () => () => {
@@ -85,7 +84,7 @@ export function WebView({
   useEffect(() => {
     const listener = ({ source: sender, origin, data }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow) return;
-      // HTML sources have the origin "null". The sender was checked above.
+      // HTML sources have the origin "null".
       const isKnown = 'html' in source ? origin === 'null' : isKnownOrigin(origin, source, origins);
       const message = typeof data === 'string' ? data : JSON.stringify(data);
       if (isKnown) onMessage?.(message, origin);
@@ -108,7 +107,6 @@ export function WebView({
     prepare(emptyPage, scriptBefore);
     // Other browsers need the message API again, as soon as the new page has a root element.
     const timer = setInterval(() => {
-      // Null for a page of another origin, which `prepare` ignores.
       const page = frame.current?.contentDocument;
       if (page && (page === emptyPage || !page.documentElement)) return;
       clearInterval(timer);
@@ -142,7 +140,7 @@ export function WebView({
       onLoadEnd?.();
       // Null for pages of other origins.
       const page = address && frame.current?.contentDocument;
-      // `onLoad` also runs for a page that can't be loaded. The app recognizes this only while offline.
+      // `onLoad` also runs for a page that can't be loaded.
       if (address && !page && !navigator.onLine) onFailure?.();
       if (page) {
         prepare(page, scriptBefore);
@@ -155,10 +153,7 @@ export function WebView({
   });
 }
 
-/**
- * Returns the iframe's current URL, or undefined for pages of other origins. This is enough to notice that the player
- * leaves a game, because the game then redirects to a URL of the app.
- */
+/** Returns the iframe's current URL, or undefined for pages of other origins. */
 function readAddress(frame: HTMLIFrameElement | null) {
   try {
     return frame?.contentWindow?.location.href;

@@ -9,7 +9,6 @@ import { isAlwaysAccessible } from './isAlwaysAccessible';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
-/** Returns whether the account lacks a required field that the form has a control for. */
 export function useIsFieldMissing() {
   const user = useUser();
   const { requiredFields, fillRequiredFields } = useSelector(getRequiredUserFields);
@@ -17,14 +16,13 @@ export function useIsFieldMissing() {
 
   // Fields that every account needs.
   const lacksRequiredField = requiredFields.filter(isFillable).some((name: string) => isFieldEmpty(user, name));
-  // Fields that the server asks this player for, as keys of the player's record. It never contains the password.
+  // Fields that the server asks this player for. The player's record never contains the password.
   const lacksRecordKey = fillRequiredFields
     .filter(isFillable)
     .some((key: string) => key !== 'password' && isKeyEmpty(user, key));
   return lacksRequiredField || lacksRecordKey;
 }
 
-/** Redirects to the form for missing fields. Checks again whenever `trigger` changes. */
 export function useRedirectToMissingField(trigger: unknown) {
   const isFieldMissing = useIsFieldMissing();
 

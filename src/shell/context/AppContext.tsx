@@ -5,7 +5,7 @@ import { loadPart } from '@/core/lazyPart';
 import { type BackRecord, Context } from '@/core/routing/mobileHeader';
 import { type Theme, ThemeProvider } from '@/ui/theme';
 
-/** Provides the theme and the safe area. Renders nothing until the theme is loaded: the native splash stays visible. */
+/** Provides the theme and the safe area. */
 export function AppContext({ children }: { children: ReactNode }) {
   const [theme, setTheme] = useState<Theme>();
   /** Title and back button that nested pages put into the header. */
@@ -29,7 +29,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   );
 }
 
-/** Safe area for the first frame. Browsers measure it only afterwards. */
+/** Safe area for the first frame, since browsers measure it only afterwards. */
 const firstMetrics: Metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

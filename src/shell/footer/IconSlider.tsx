@@ -7,16 +7,13 @@ import { FooterIcon } from './FooterIcon';
 import { useSliderItems } from './hooks';
 import { getPaymentIconsSelector, getProviderIconsSelector } from './selectors';
 
-/** Providers whose games are in the live casino, not among the slots. */
 const liveProviders = ['Evolution Gaming'];
 
-/** Shows the icons of the payment systems. */
 export function FooterPaymentsSlider() {
   const payments = useSelector(getPaymentIconsSelector) ?? [];
   return <IconSlider items={payments.map(({ operator, payment_icon }) => ({ operator, icon: payment_icon }))} />;
 }
 
-/** Shows the game providers' icons, each linked to its games. */
 export function FooterOperatorsSlider() {
   const providers = useSelector(getProviderIconsSelector) ?? [];
   const getPath = (operator: string) => {
@@ -38,11 +35,9 @@ interface SliderItem {
 
 interface IconSliderProps {
   items: SliderItem[];
-  /** Makes the icons links to these paths. */
   getPath?: (operator: string) => string;
 }
 
-/** Two rows of icons that scroll together. */
 function IconSlider({ items, getPath }: IconSliderProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { firstRow, secondRow } = useSliderItems(items).sliderItems;
@@ -82,7 +77,6 @@ function IconSlider({ items, getPath }: IconSliderProps) {
   );
 }
 
-/** Makes the icons a little narrower than the space for them. */
 const SPARE_WIDTH = 3;
 /** `FOOTER_ICON_AMOUNT` icons roughly fill the width of the initial window. */
 const FOOTER_ICON_WIDTH = Math.ceil(

@@ -6,16 +6,14 @@ export class FooterAPI extends ServerApi {
     return this.getFooterDataRaw('/jsapi/footer');
   }
 
-  /**
-   * Loads the footer from a path on the server, or from the full URL of a file. Such a file may contain the footer
-   * without the usual `data` around it.
-   */
+  /** Loads the footer from a path on the server, or from the full URL of a file. */
   async getFooterDataRaw(address: string) {
     const url = /^https?:/.test(address) ? address : this.service.URL + address;
     const { body, status } = await this.service.getDataRaw<{ data?: object }>(url);
+    // A file may contain the footer without the usual `data` around it.
     const isFooter = body && ('footer_items' in body || 'legal_info_html' in body);
     const footer = isFooter ? body : body?.data;
-    // Checks the status, too, since an error response can also have `data`.
+    // An error response can also have `data`.
     if (status !== 200 || !footer) throw new Error(`The response contains no footer (status ${status})`);
     return footerRecord(footer);
   }

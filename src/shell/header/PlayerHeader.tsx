@@ -18,13 +18,11 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { HomeLink } from './HomeLink';
 
-// `canWait`: the chat appears once the other features have loaded, so it doesn't slow down the first page.
 const PushChat = lateComponent('PushChat', { canWait: true });
 const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );
 
-/** Header for signed-in players, in all layout versions. Nested pages show only a title and a back button. */
 export function PlayerHeader() {
   const { back } = useContext(Context).mobileHeader;
   return back ? <BackHeader back={back} /> : <MoneyHeader />;
@@ -55,7 +53,6 @@ function BackHeader({ back: { to, title } }: { back: BackRecord }) {
   );
 }
 
-/** Header with the balance, the wallets and the support chat. */
 function MoneyHeader() {
   const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);
   return (

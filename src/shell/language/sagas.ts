@@ -41,7 +41,7 @@ const LOADING_TIMEOUT = 5_000;
 /** Matches language prefixes such as "/de" by their form, since the list of languages isn't loaded yet. */
 const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
 
-/** The latest change of language. Older changes that are still running switch to this language, too. */
+/** Older changes of language that are still running switch to this one, too. */
 let latestChange = updateSystemLang({ lang: '' });
 
 export function* userSystemSetLangCustomSaga() {
@@ -53,7 +53,7 @@ export function* userSystemSetLangCustomSaga() {
   yield* takeEach(setInitDataAction, applyInitDataLanguage);
 }
 
-/** Init data can set another language, such as after a sign-in. The next requests must already use that language. */
+/** Init data can set another language, for example after a sign-in. */
 function* applyInitDataLanguage({ data }: ReturnType<typeof setInitDataAction>) {
   if (data.LANG) yield* applyLanguage(data.LANG);
 }
@@ -69,7 +69,6 @@ function* applyLanguage(lang: string) {
   history.setLanguage({ lang: isOffered ? lang : rootLang, rootLang, langSettings });
 }
 
-/** Loads the texts of the new language, sends it to the server, and opens the page in that language. */
 function* changeLanguage(requested: LanguageChange) {
   const change = { ...requested, lang: yield* getOfferedLanguage(requested.lang) };
   latestChange = change;
@@ -82,10 +81,10 @@ function* changeLanguage(requested: LanguageChange) {
 
   const { lang } = latestChange;
   yield* applyLanguage(lang);
-  // The games slice keeps the old language until `setSystemLang`. Init data may already contain the new one.
+  // Unlike init data, the games slice keeps the old language until `setSystemLang`.
   const previousLang = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
-  // A sign-in sets the player's language, too. Players without a password then have to create one first.
+  // After a sign-in, players without a password have to create one first.
   const needsPassword = yield* select(getUserField('need_fill_password'));
   if (previousLang && previousLang !== lang) {
     yield* put(languageChanged());
@@ -93,14 +92,12 @@ function* changeLanguage(requested: LanguageChange) {
   }
 
   const { pathname, search } = history.location;
-  // If another page was opened meanwhile, by the player or by a redirect of the login page, stay there. `replace` puts
-  // the new language into its path.
+  // Stays on a page that was opened meanwhile. `replace` puts the new language into its path.
   if (history.index > previousIndex) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');
 }
 
-/** Returns `lang` if the site offers it, or else the language of init data. */
 function* getOfferedLanguage(lang: string) {
   const offered = yield* select(getInitDataLangSettingsSelector);
   const isOffered = !offered?.length || offered.some(({ slug }) => slug === lang);
@@ -112,10 +109,7 @@ async function switchTexts(lang: string) {
   await Promise.allSettled([switchDateLocale(language), switchTranslations(language)]);
 }
 
-/**
- * Sends the language to the server, which returns init data in that language. Retries until it works, since the menus
- * would otherwise stay in the old language.
- */
+/** Sends the language to the server until it works, since the menus would otherwise stay in the old language. */
 function* sendLanguage(change: LanguageChange, nextDelay = createBackoff(2_000)): Generator {
   try {
     const { User } = yield* context('API');
@@ -143,10 +137,6 @@ async function getRememberedSection() {
   return readJson(String(text ?? '')) as RememberedSection | undefined;
 }
 
-/**
- * Returns the path to open after the change: a page of the section that the player entered last, or else
- * `nextPathName`, or else the current page.
- */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | undefined,
@@ -159,12 +149,12 @@ function* chooseNextPath(
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;
 
-  // The language page leads back to the previous page. At the start (without `sendRequest`) there is none.
+  // At the start (without `sendRequest`), the language page has no previous page to return to.
   const isLanguagePage = sendRequest && pathname.includes('/language');
   return isLanguagePage ? yield* call(getLocationHistoryUrl) : pathname + search;
 }
 
-/** Replaces the section's old URL in the path by the new one. For a path outside the section, returns the new URL. */
+/** Replaces the section's old URL in the path by the new one. */
 function moveToSection(pathname: string, oldUrl: string, newUrl: string) {
   return oldUrl !== '/' && pathname.startsWith(oldUrl) ? newUrl + pathname.slice(oldUrl.length) : newUrl;
 }

@@ -33,22 +33,19 @@ const StartUpChecks = lateComponent('StartUpChecks', { canWait: true });
 
 /** Time for the layout to settle before the scroll area's height is read, in ms. */
 const MEASURE_DELAY = 1_000;
-/** Space above an element that `scrollToElement` reveals. */
 const REVEAL_MARGIN = 16;
 
 interface LayoutProps {
-  /** The location of the shown page. While the next page loads, it differs from the current one. */
+  /** The location of the shown page, which differs from the current one while the next page loads. */
   location: Location;
   children: ReactNode;
 }
 
-/** Layout of every page: header, scroll area with the screen, and tab bar. */
 export function Layout({ location, children }: LayoutProps) {
   const themed = useStylesTheme(getStylesTheme);
   const version = useSelector(getLayoutVersionSelector);
 
   useFocusRecovery();
-  // A running game has no header and no tab bar.
   const withBars = !useIsPlaying();
   const [isSubmenuOpen, setSubmenuOpen] = useState(false);
   const tabBarHeight = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
@@ -109,7 +106,6 @@ export function Layout({ location, children }: LayoutProps) {
   );
 }
 
-/** State of the scroll area, which screens can change through the context. */
 function useScrollArea(withBars: boolean, location: Location) {
   const ref = useRef<ScrollView>(null);
   const measuredHeight = useRef(0);
@@ -123,11 +119,10 @@ function useScrollArea(withBars: boolean, location: Location) {
   // Rendered after the page, since it is usually below the window.
   const hasFooter = useDeferredValue(showFooter, false);
 
-  // Screens without a footer hide it by a timer, which runs after this effect (`useFullHeight`).
+  // Screens without a footer hide it after this effect (`useFullHeight`).
   useEffectOn(() => setShowFooter(allowsFooter(pathname)), pathname);
 
-  // Reads the height at the start, and again when the bars appear or disappear. The keyboard doesn't change it, so that
-  // a page with this height, such as a bank's in the cashier, doesn't shrink.
+  // The keyboard doesn't change this height, so that a bank's page in the cashier doesn't shrink.
   useEffectOn(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(measuredHeight.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);
@@ -162,7 +157,7 @@ function useScrollArea(withBars: boolean, location: Location) {
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');
 
-/** Lets a growing list push the footer down. Otherwise the browser would scroll to keep the footer in place. */
+/** Without this, the browser would scroll to keep the footer in place while a list above it grows. */
 const noScrollAnchoring = { overflowAnchor: 'none' } as ViewStyle;
 
 /** Keeps elements that the browser scrolls to, such as a focused field, above the tab bar's round button. */

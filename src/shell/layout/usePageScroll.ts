@@ -5,14 +5,10 @@ import { PageScroll } from '@/ui/scroll/PageScroll';
 
 interface PageLocation {
   pathname: string;
-  /** Key of the history entry. */
   key: string;
 }
 
-/**
- * Restores each page's scroll position, and moves the focus to new pages. `pageScroll` reports the position to lists on
- * the page. Put the ref `visibleArea` on the view around the scroll view.
- */
+/** Restores each page's scroll position, and moves the focus to new pages. */
 export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathname, key }: PageLocation) {
   const visibleArea = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, visibleArea));

@@ -11,10 +11,9 @@ import { useCrashReportScope, useRememberPage, useRememberSection, useRouteCondi
 import { matchRoute, type RouteConditions } from './matchRoute';
 import { getScreen } from './screens';
 
-/** How long the previous page stays while the next one loads, in ms. Then a spinner replaces it. */
+/** How long the previous page stays while the next one loads, in ms. */
 const MAX_DELAY = 400;
 
-/** Renders the screen of the current path inside the layout. */
 export function Routes() {
   const dispatch = useDispatch();
   const location = useLocation();
@@ -32,7 +31,6 @@ export function Routes() {
   useRememberSection(route);
   useRememberPage();
   useCrashReportScope();
-  // Checks whether to show visitors a hint about registration.
   useEffect(() => {
     dispatch(onboardingInit());
   }, [dispatch]);
@@ -51,7 +49,6 @@ export function Routes() {
   );
 }
 
-/** Returns whether `isWaiting` has been true for longer than `MAX_DELAY`. */
 function useIsLate(isWaiting: boolean) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
@@ -65,7 +62,6 @@ function useIsLate(isWaiting: boolean) {
   return isLate;
 }
 
-/** Returns the route of a location, and a `key` that remounts the screen when it changes. */
 function getPage(location: Location, conditions: RouteConditions, remountKey: string) {
   const route = matchRoute(location.pathname, conditions);
   return { location, route, key: route.staysMounted ? route.screen : `${route.screen} ${remountKey}` };

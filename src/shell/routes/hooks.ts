@@ -18,7 +18,6 @@ import { setCrashReportUser } from '@/platform/crashReports';
 import { usePageTitle } from '@/platform/pageTitle';
 import type { MatchedRoute, RouteConditions } from './matchRoute';
 
-/** Returns the conditions for `matchRoute`, and a key: most screens remount when it changes. */
 export function useRouteConditions() {
   const lang = useLang() ?? '';
   const languages = useSelector(getInitDataAllLanguagesSelector) ?? [lang];
@@ -33,7 +32,7 @@ export function useRouteConditions() {
   return { conditions, remountKey: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
 }
 
-/** Sets the page title of sections and of some screens. Other screens set their own title. */
+/** Sets the page title, except for screens that set their own. */
 export function useRouteTitle({ section, screen, params }: MatchedRoute) {
   const { t } = useTranslation();
   const { casino, livedealers } = useSelector(getInitDataServicesSelector) ?? {};
@@ -65,7 +64,7 @@ export function useRouteTitle({ section, screen, params }: MatchedRoute) {
 export function useRememberSection({ keepsSection, section }: MatchedRoute) {
   const { name, url } = section ?? {};
   useEffect(() => {
-    if (keepsSection) return; // such as the language page
+    if (keepsSection) return;
     if (name) {
       sessionStorageManager.setValue(ESessionStorageKeys.LAST_ENTERED_SECTION, JSON.stringify({ section: name, url }));
     } else {
@@ -74,9 +73,7 @@ export function useRememberSection({ keepsSection, section }: MatchedRoute) {
   }, [keepsSection, name, url]);
 }
 
-/**
- * `setLocation` stores a visited page, so that the app can return to it. It skips some pages, such as the login page.
- */
+/** `setLocation` stores a visited page, so that the app can return to it. */
 export function useCheckAndSetLocation() {
   const services = useSelector(getInitDataServicesSelector);
   const languages = useSelector(getInitDataAllLanguagesSelector);
@@ -86,7 +83,6 @@ export function useCheckAndSetLocation() {
   };
 }
 
-/** Stores the page after every navigation, to return to it, for example after a sign-in. */
 export function useRememberPage() {
   const { setLocation } = useCheckAndSetLocation();
   const storeLocation = useEffectEvent(setLocation);
@@ -100,7 +96,6 @@ export function useRememberPage() {
   );
 }
 
-/** Adds the player's id and the feature flags to crash reports. */
 export function useCrashReportScope() {
   const flags = useSelector(getInitDataFeatureFlagsSelector);
   const userId = useSelector(getUserId);

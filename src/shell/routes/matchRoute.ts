@@ -7,7 +7,6 @@ import { type RouteRow, table } from './table';
 
 const { SPORT, CASINO, LIVEDEALERS, FINANCE, SUPERMAIN } = EInitDataServices;
 
-/** Everything besides the path that decides which route matches. */
 export interface RouteConditions {
   languages: string[];
   lang: string;
@@ -22,7 +21,6 @@ export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' |
   section?: { name: EInitDataServices; url: string };
 }
 
-/** Returns the route of a path. */
 export function matchRoute(pathname: string, conditions: RouteConditions): MatchedRoute {
   // Rejects segments such as "constructor": screens use parameters as object keys.
   if (pathname.split('/').some((segment) => decodeValue(segment) in Object.prototype)) return NOT_FOUND;
@@ -37,7 +35,7 @@ export function matchRoute(pathname: string, conditions: RouteConditions): Match
 const isEnabled = (row: RouteRow, conditions: RouteConditions) =>
   !row.services || row.services.some((service) => conditions.services[service]);
 
-/** Matches a row's paths, with or without a language prefix. The platform accepts any segment as that prefix. */
+/** Matches a row's paths, with or without a language prefix. Any segment counts as that prefix. */
 function matchRow({ paths }: RouteRow, pathname: string) {
   for (const path of [...paths, ...paths.map((withoutLang) => `/:lang${withoutLang}`)]) {
     const params = matchPath(path, pathname);
@@ -73,7 +71,7 @@ const CMS_PAGE: ScreenMatch = { screen: 'CmsPage' };
 const isSame = (path: string, url: string) => path === url;
 const isUnder = (path: string, url: string) => isSame(path, url) || path.startsWith(`${url}/`);
 
-/** Sections in order of precedence. `matches` returns whether a path belongs to the section with the URL. */
+/** Sections in order of precedence. */
 const sections = {
   [SPORT]: { screen: 'SportPage', matches: isUnder },
   [CASINO]: { screen: 'CasinoHomePage', matches: isSame },
@@ -92,7 +90,6 @@ function matchSection(segments: string[], conditions: RouteConditions) {
   }
 }
 
-/** Returns the home page. Visitors may have one of their own. */
 function matchHome(conditions: RouteConditions): ScreenMatch | undefined {
   if (conditions.services[SUPERMAIN] && !conditions.isLogged) return { screen: 'SuperMainPage' };
   // Only these two sections can replace the casino as the home page.

@@ -4,16 +4,14 @@ import type { ScreenName } from './screens';
 const { TOURNAMENTS, CONTESTS, LOTTERIES, CONTRIBUTION, CASINO, LIVEDEALERS, SUPPORT } = EInitDataServices;
 
 export interface RouteRow {
-  /**
-   * Paths without the language, which is optional before each of them. Only paths that end in "/*" match nested ones.
-   */
+  /** Paths without the optional language. Only paths that end in "/*" match nested ones. */
   paths: string[];
-  /** If set, the route exists only if one of these services is enabled. */
+  /** The route exists only if one of these services is enabled. */
   services?: EInitDataServices[];
   screen: ScreenName;
-  /** If true, opening the screen doesn't clear the last entered section (`useRememberSection`). */
+  /** Opening the screen doesn't clear the last entered section (`useRememberSection`). */
   keepsSection?: boolean;
-  /** The screen stays mounted after a sign-in, a sign-out or a change of language. Other screens remount. */
+  /** The screen stays mounted after a sign-in, a sign-out or a change of language. */
   staysMounted?: boolean;
 }
 

@@ -45,7 +45,6 @@ const STARS = [
   .map(([x, y]) => `M${x} ${y}m-6 0h12M${x} ${y}m0-6v12`)
   .join('');
 
-/** A satellite among planets, a rocket and stars, in one colour. */
 export function SatelliteDrawing() {
   const stroke = useColorTheme('brand-color-3-500');
   return (

@@ -41,7 +41,6 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
 
   const currentUserId = yield* select(getUserId);
   if (currentUserId && initData.user && !isSameId(initData.user._id, currentUserId)) {
-    // The session now belongs to another player.
     yield* put(playerChangedElsewhere(initData.user._id));
     return;
   }
@@ -67,28 +66,21 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   }
 }
 
-/** Returns undefined, so that no notice appears. At the start, the splash screen shows the error. */
+/** Returns undefined, so that no notice appears. */
 function handleFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDataAction>) {
   logFailure(error);
   onFailure?.();
   return undefined;
 }
 
-/**
- * Time without a response after which another request is sent, in ms. A late response to the first one still counts.
- */
+/** Time without a response after which another request is sent, in ms. */
 export const RESPONSE_TIMEOUT = 10_000;
 
-/** Number of timeouts in a row. */
 let timeoutCount = 0;
 
-/** Doubles `RESPONSE_TIMEOUT` from the third timeout on, up to a minute: then the server itself seems to hang. */
+/** Grows after several timeouts in a row, since the server itself then seems to hang. */
 const getTimeout = () => Math.min(RESPONSE_TIMEOUT * 2 ** Math.max(timeoutCount - 2, 0), 60_000);
 
-/**
- * Requests init data, and returns the first response. If init data or the player changes meanwhile, the pending
- * requests are outdated, and a new one is sent.
- */
 function* requestInitData(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');
   let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
@@ -101,6 +93,7 @@ function* requestInitData(props: ReturnType<typeof getInitDataAction>['props']) 
     });
     timeoutCount = timeout ? timeoutCount + 1 : 0;
     if (response) return response;
+    // After a change of init data or player, the pending requests are outdated.
     if (change) requests = [];
   }
 }

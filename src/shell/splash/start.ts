@@ -26,15 +26,12 @@ import { RESPONSE_TIMEOUT } from './sagas';
 const HIDE_SPLASH_DELAY = 500;
 /** Time during which init data counts as unchanged when the network is back, in ms. */
 const INIT_DATA_VALIDITY = 10 * 60_000;
-/** Delay before other features load, in ms. The first page's images and data come first. */
+/** Delay before other features load, in ms. */
 const FEATURES_DELAY = 3_000;
-/**
- * Realtime events that load the features at once, since header and tab bar show the change: the balance, the gifts and
- * who is signed in. All events are buffered until the features have loaded.
- */
+/** Realtime events that load the other features at once, since header and tab bar show the change. */
 const URGENT_EVENTS = ['balance', 'user_gifts_updated', 'user_logout', 'logout_from_sessions'];
 
-/** Returns true once the English translations are loaded or have failed. Other languages load later (`useAppReady`). */
+/** Returns true once the English translations are loaded or have failed. */
 export function useTranslationsReady(isConnected?: boolean) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
@@ -47,14 +44,12 @@ export function useTranslationsReady(isConnected?: boolean) {
 
 let resolveRequested: () => void;
 
-/** Resolves when the request for init data has been sent. Other work can then use the time until the response. */
+/** Resolves when the request for init data has been sent: other work can use the time until the response. */
 export const initDataRequested = new Promise<void>((resolve) => {
   resolveRequested = resolve;
 });
 
-/**
- * Requests init data, and again when the network is back after a long time. Repeats failed requests with growing delays.
- */
+/** Requests init data, and again when the network is back after a long time. */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
   const [hasFailed, setFailed] = useState(false);
@@ -76,10 +71,10 @@ export function useInitData(isConnected?: boolean) {
       setFailed(true);
       timer = setTimeout(request, nextDelay());
     };
-    // A refresh isn't urgent. The random delay keeps phones from all sending it when the server is back.
+    // The random delay keeps phones from all sending the request when the server is back.
     if (isLoaded) timer = setTimeout(request, spread(HIDDEN_SPREAD));
     else request();
-    // `initDataSaga` repeats an unanswered request after `RESPONSE_TIMEOUT`. The second one gets the same time.
+    // `initDataSaga` repeats an unanswered request after `RESPONSE_TIMEOUT`.
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
     // In a timer, since the request isn't sent within `dispatch`, but right after it.
     setTimeout(resolveRequested);
@@ -101,17 +96,13 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/**
- * Hides the native splash at once if the network is down or its state still unknown.
- * Otherwise `SplashVideo` hides it when the video is ready.
- */
+/** While the phone is online, `SplashVideo` hides the native splash when the video is ready. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
     if (!isConnected) hideNativeSplash();
   }, [isConnected]);
 }
 
-/** Shows an alert in countries where the brand isn't available, and closes the app. */
 export function useGeoBlock(translationsReady: boolean) {
   const { t } = useTranslation();
   const isCountryBlocked = useSelector(getNotAllowedSelector);
@@ -130,9 +121,6 @@ export function useGeoBlock(translationsReady: boolean) {
   }, [isCountryBlocked, translationsReady, alertShown, t]);
 }
 
-/**
- * Once the first page is visible, loads everything that it doesn't need: the realtime connection and other features.
- */
 export function useAfterStart(isFirstPageShown: boolean) {
   useEffect(() => {
     if (!isFirstPageShown) return;
@@ -153,7 +141,7 @@ export function useAfterStart(isFirstPageShown: boolean) {
   }, [isFirstPageShown]);
 }
 
-/** Sets the realtime connection's URL from init data. The app connects once it is set and `startRealtime` has run. */
+/** Sets the realtime connection's URL from init data. */
 export function useRealtimeChannel() {
   const config = useSelector(getSocketIOConfigSelector);
   useEffect(() => {
@@ -161,7 +149,7 @@ export function useRealtimeChannel() {
   }, [config]);
 }
 
-/** Returns true once header and tab bar are loaded. Only those of the layout version B2B2 are in a separate bundle. */
+/** Only the header and tab bar of the layout version B2B2 are in a separate bundle. */
 export function useHeaderAndTabBarReady() {
   const isB2B2 = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const [isLoaded, setLoaded] = useState(false);
@@ -171,10 +159,6 @@ export function useHeaderAndTabBarReady() {
   return !isB2B2 || isLoaded;
 }
 
-/**
- * Waits until everything is loaded and init data contains the language. Then switches texts and path to this language,
- * lets the app render, and hides the splash shortly after.
- */
 export function useAppReady(isLoaded: boolean) {
   const dispatch = useDispatch();
   const lang = useLang();

@@ -18,10 +18,8 @@ import { HintsHiddenContext } from './HintsHiddenContext';
 // Times in ms
 const SHOW_DELAY = 500;
 const FADE_TIME = 100;
-/** Space between the bubble and the window's edges. */
 const WINDOW_MARGIN = 16;
 
-/** Returns a hint's text and close handler, or undefined for hints that are shown elsewhere. */
 export function useOnboardingHint(type: EOnboardingHintTypes) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -63,7 +61,7 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
 
   if (!hint) return null;
 
-  /** Moves the bubble so that it spans the window. Its position is relative to the tab bar item. */
+  /** The bubble's `left` is relative to the tab bar item. */
   const fitToWindow = () => bubble.current?.measureInWindow((x) => setLeft((current) => current + WINDOW_MARGIN - x));
 
   return (

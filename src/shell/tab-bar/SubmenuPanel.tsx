@@ -20,7 +20,6 @@ interface SubmenuPanelProps {
   children?: ReactNode;
 }
 
-/** Panel that slides in from behind the tab bar and dims the page. Unmounts its content after sliding out. */
 export function SubmenuPanel({ show, accessibilityLabel, onClose, children }: SubmenuPanelProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);

@@ -20,16 +20,14 @@ interface TabBarButtonProps {
   isActive: boolean;
   /** The item's own colour: a stripe on top of active plain items, and the background of inactive round ones. */
   activeColor: ColorToken;
-  /** Colour of icon and title. */
   color: ColorToken;
-  /** Whether the item's submenu is open. Undefined for items without one. */
+  /** Whether the item's submenu is open. */
   isOpen?: boolean;
   count?: number;
   onPress: () => void;
   children?: ReactNode;
 }
 
-/** Button for all kinds of tab bar items. */
 export function TabBarButton({
   variant,
   title,
@@ -75,7 +73,6 @@ function PlainFace({ title, icon, iconSvg, isActive, activeColor, color }: FaceP
   );
 }
 
-/** A raised circle. Inactive items have a second circle inside. */
 function RoundFace({ icon, iconSvg, isActive, isOpen, activeColor, color }: FaceProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();

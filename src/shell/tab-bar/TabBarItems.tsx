@@ -8,7 +8,7 @@ export interface TabBarMenuProps {
   config: TabBarEntry[];
   /** Index of the item whose submenu is open. */
   submenuIndex?: number;
-  /** Toggles the submenu of the item at this position. If the item has no submenu, closes the open submenu. */
+  /** Toggles the submenu of the item at this position. */
   setSubmenu: (position: number) => void;
 }
 
@@ -17,7 +17,6 @@ interface TabBarItemsProps extends TabBarMenuProps {
   ToggleItem: ComponentType<TabBarContentProps>;
 }
 
-/** Renders the items. Items with `content` open a submenu. Items without any action are left out. */
 export function TabBarItems({ config, submenuIndex, setSubmenu, Item, ToggleItem }: TabBarItemsProps) {
   const items = config.map((item, position) => {
     const key = getItemKey(item, position);

@@ -13,20 +13,16 @@ const darkerColors: Partial<Record<ColorToken, ColorToken>> = {
   'brand-color-3-500': 'brand-color-3-300',
 };
 
-/** Titles without long words fit in two lines up to this length. */
 const TWO_LINES_LENGTH = 20;
 
-/** Submenu entry, shown as a tile. */
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();
-  // Tiles grow with the font size of the phone.
   const scale = useTextScale();
   const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
   const isLong = LONG_WORD.test(title) || title.length > TWO_LINES_LENGTH;
   const ownFill = bgColor && { backgroundColor: colors[darkerColors[bgColor] ?? bgColor] };
-  // Tiles with a colour of their own look the same when active.
   const isHighlighted = isActive && !bgColor;
   return (
     <Pressable

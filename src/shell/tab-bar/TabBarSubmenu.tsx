@@ -7,14 +7,12 @@ import type { SubmenuEntry } from './types';
 
 interface TabBarSubmenuProps {
   show: boolean;
-  /** Title of the item that opened the submenu. */
   subtitle: string;
   submenu: SubmenuEntry[];
   /** Closes the submenu. */
   setSubmenu: () => void;
 }
 
-/** Submenu with a heading and tiles. */
 export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSubmenuProps) {
   return (
     <SubmenuPanel show={show} accessibilityLabel={subtitle} onClose={setSubmenu}>

@@ -4,10 +4,7 @@ import type { NavigationConfigs } from '@/core/system-layout/types';
 import { type IconName, isIconName } from '@/ui/icon';
 import type { TabBarEntry } from './types';
 
-/**
- * Returns the index of the menu for a path. A path that isn't in `urls` has the menu of its nearest parent path, or
- * else the first menu.
- */
+/** A path that isn't in `urls` has the menu of its nearest parent path. */
 export function findMenuIndex(path: string, urls: NavigationConfigs['urls']) {
   let nearestPath = path;
   while (urls[nearestPath] === undefined && nearestPath !== '/') {
@@ -26,33 +23,27 @@ const iconNames: Partial<Record<string, IconName>> = {
   login: 'sign-in',
 };
 
-/** Returns the item's icon. If the app has no such icon, returns the icon of the item's behaviour. */
 export const findIcon = (icon: string, spec?: string) =>
   [icon, iconNames[icon], spec, iconNames[spec ?? '']].find(isIconName);
 
-/** Returns a React key. It includes the position, since titles can be equal or missing. */
+/** The key includes the position, since titles can be equal or missing. */
 export const getItemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>
   `${position} ${title} ${href}`;
 
 /** Returns an item's label for screen readers, with the number in its badge. */
 export const getItemLabel = (title: string, count?: number) => (count ? `${title}: ${count}` : title);
 
-/** Handles a press on an item. */
 export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'>) {
   onClick?.();
   if (href) go(href);
 }
 
-/** Returns whether an item is active: on its own path and on all paths below, but the home item only on "/". */
 export function checkActiveHref(path: string, href: string) {
   const itemPath = href.replace(/\?.*/, '').replace(/(.)\/$/, '$1');
   return path === itemPath || (itemPath !== '/' && path.startsWith(`${itemPath}/`));
 }
 
-/**
- * Returns whether a submenu entry is active: its URL has to equal the path's first two segments. So on
- * "/account/promo/gifts" the entry "/account/promo" is active, but not "/account", which may be in the same submenu.
- */
+/** On "/account/promo/gifts" the entry "/account/promo" is active, but not "/account" in the same submenu. */
 export function checkActiveSubmenuHref(path: string, href: string) {
   // The first part is empty: the path begins with a slash.
   return path.split('/').slice(0, 3).join('/') === href;

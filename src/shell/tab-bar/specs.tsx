@@ -26,12 +26,12 @@ import type { SpecProps } from './types';
 
 const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboarding);
 
-// Behaviours that the server assigns to tab bar items by name. Each hook returns the props of one.
+// Each hook returns the props of a behaviour that the server assigns to tab bar items by name.
 
 interface Hint {
   type: EOnboardingHintTypes;
   hide: () => UnknownAction;
-  /** Fragments of paths where the hint is hidden: its target is already open, or it would cover an input. */
+  /** Parts of paths where the hint is hidden. */
   hiddenOn: string[];
 }
 
@@ -51,7 +51,6 @@ const cashierHint: Hint = {
   hiddenOn: ['fill-required-fields', 'cashier', 'support'],
 };
 
-/** Shows a hint above its item and animates the item. Pressing the item closes the hint. */
 function useHintSpec({ type, hide, hiddenOn }: Hint): SpecProps {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
@@ -94,7 +93,6 @@ function useGiftLightSpec(): SpecProps {
   return { count, children: <Badge small count={count} style={stylesBase.giftLight} /> };
 }
 
-/** Toggles the bet slip, whose state is in the query. */
 function useSportSpec(): SpecProps {
   const { search } = useLocation();
   const betsTotal = useSelector(getBetsTotalSelect);
@@ -167,7 +165,6 @@ function useSearchSpec(): SpecProps {
   };
 }
 
-/** Returns the props of all behaviours. */
 export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
   return {
     [ENavigationSpec.LANG]: useLangSpec(),

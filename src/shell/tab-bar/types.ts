@@ -5,13 +5,11 @@ export interface IconSvg {
   name: string;
   /** Base URL of the server's media files. */
   url?: string;
-  /** Shown in its own colours instead of the theme's, such as a flag. */
   hasOwnColors?: boolean;
 }
 
-/** Props that a behaviour adds to its item. The server assigns behaviours to items by name (`useSpecs`). */
+/** Props that an item gets from its behaviour, which the server assigns by name (`useSpecs`). */
 export interface SpecProps {
-  /** Called before `href` is opened. */
   onClick?: () => void;
   isActive?: boolean;
   title?: string;
@@ -21,17 +19,15 @@ export interface SpecProps {
   type?: string;
   /** For screen readers: the number that a badge in `children` shows. */
   count?: number;
-  /** Rendered inside the item. */
   children?: ReactNode;
 }
 
-/** A submenu entry. In the layout version B2B2, an entry with `content` is a group. */
+/** In the layout version B2B2, a submenu entry with `content` is a group. */
 export interface SubmenuEntry extends SpecProps {
   title: string;
   icon?: string;
   href?: string;
   bgColor?: ColorToken;
-  /** Text of a badge that the server sends. */
   badge?: string | number;
   content?: SubmenuEntry[];
 }

@@ -3,7 +3,6 @@ import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
 import type { TabBarEntry } from './types';
 
-/** State of the open submenu. Calls `onToggle` on mount, and when a submenu opens or closes. */
 export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) => void) {
   const [pressedIndex, setPressedIndex] = useState<number>();
   /** The closing panel still shows this item's submenu. */
@@ -14,7 +13,7 @@ export function useSubmenu(config: TabBarEntry[], onToggle: (isOpen: boolean) =>
   const item = submenuIndex === undefined ? undefined : config[submenuIndex];
   const isOpen = Boolean(item);
 
-  /** Toggles the submenu of the item at this position. If there is no item or submenu, closes the open submenu. */
+  /** Toggles the submenu of the item at this position. Without a position, closes the open submenu. */
   const setSubmenu = (position?: number) => {
     const isSameItem = position === submenuIndex;
     const pressedItem = position === undefined || isSameItem ? undefined : config[position];

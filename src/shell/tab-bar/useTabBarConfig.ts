@@ -13,7 +13,6 @@ import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuIndex } from
 import { useSpecs } from './specs';
 import type { SubmenuEntry, TabBarEntry } from './types';
 
-/** Returns the tab bar items for the current path. */
 export function useTabBarConfig(): { config: TabBarEntry[] } {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -23,7 +22,6 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const path = getLocationWithoutLang(pathname);
   const items = useSelector(getTabbarConfigsSelector(findMenuIndex(path, urls))) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
-  /** The props of each behaviour that the server can give an item, such as opening the search. */
   const specs = useSpecs();
 
   // The home page shows a section, so the item of that section is active there, too.
@@ -38,7 +36,6 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     return token && token in colors ? (token as ColorToken) : undefined;
   };
 
-  /** Returns the props that items and submenu entries have in common. */
   const getCommonProps = (
     { title, icon, iconId, href, spec }: NavigationItem,
     checkActive: typeof checkActiveHref,
@@ -57,7 +54,6 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     ...(item.spec && specs[item.spec]),
   });
 
-  /** Returns the props that the item's behaviour adds. */
   const getSpecProps = ({ spec, title, icon, iconId }: NavigationItem) => {
     const props = spec && specs[spec];
     // Unlike a submenu, the tab bar has no space for the search box beside an icon or title.

@@ -6,12 +6,10 @@ import { modalMap } from './modalMap';
 import { getModals } from './selectors';
 import type { ModalRecord } from './types';
 
-/**
- * Renders the open modals above the page. Only the first is visible; the others stay mounted and keep their state.
- * Unregistered ids, which the server may send, are ignored.
- */
+/** Only the first modal is visible; the others stay mounted and keep their state. */
 export function ModalList() {
   const dispatch = useDispatch();
+  // The server may send ids of modals that don't exist.
   const modals = useSelector(getModals).filter(({ id }) => modalMap.get(id));
 
   return modals.map(({ id, settings }, position) => (
@@ -21,10 +19,7 @@ export function ModalList() {
   ));
 }
 
-/**
- * Returns a modal's React key: its id, and the number of modals with the same id behind it. So the modal keeps its
- * state when another one with this id opens in front.
- */
+/** Counts the modals behind, so that a modal keeps its state when another one with its id opens in front. */
 function getKey(modals: ModalRecord[], position: number) {
   const id = modals[position]?.id;
   return `${id} ${modals.slice(position + 1).filter((modal) => modal.id === id).length}`;

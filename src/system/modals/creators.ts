@@ -18,10 +18,7 @@ export function modalName<Settings = NoSettings>(id: string, { survivesCurrencyC
   return id as ModalName<Settings>;
 }
 
-/**
- * The settings are optional if the modal has none. With `childModal` the modal opens in front of the others. By default
- * it waits until they are closed.
- */
+/** With `childModal`, the modal opens in front of the others instead of waiting until they are closed. */
 type ShowArguments<Settings> = NoSettings extends Settings
   ? [settings?: Settings, childModal?: boolean]
   : [settings: Settings, childModal?: boolean];

@@ -5,8 +5,7 @@ import { hideModal } from './actions';
 import type { ModalProps, RecordModalProps } from './types';
 
 /**
- * For modals that show a record of the store, such as a gift. The modal always gets the current record, and closes when
- * the record is gone. `selectRecord` finds the record by the modal's settings.
+ * Wraps a modal that shows a record of the store, such as a gift, and closes it when the record is gone.
  *
  *     const withGift = modalForRecord((state, { giftId }: GiftModalSettings) => getGiftById(state, giftId));
  *     RegisterModal(EPromoModalNames, { giftInfo: withGift(GiftInfo) });

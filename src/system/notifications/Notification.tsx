@@ -15,7 +15,6 @@ interface NotificationProps {
   withShadow?: boolean;
   /** Shows the close button. */
   withIcon?: boolean;
-  /** Called by the close button and, without a `button`, by a press anywhere on the notification. */
   onIconPress?: () => void;
   labelIcon?: IconName;
   button?: ReactNode;
@@ -25,7 +24,6 @@ interface NotificationProps {
 interface KindStyle {
   background: ColorToken;
   border: ColorToken;
-  /** Icon before the text, unless there is a `labelIcon`. Success has its icon in the close button instead. */
   icon?: IconName;
 }
 
@@ -38,7 +36,6 @@ const kindStyles: Record<NotificationKind, KindStyle> = {
   'brand-color-1-500': { background: 'brand-color-1-400', border: 'brand-color-1-500' },
 };
 
-/** The box of all notifications. */
 export function Notification({
   ref,
   kind = 'info',

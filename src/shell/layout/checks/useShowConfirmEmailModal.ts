@@ -11,7 +11,6 @@ import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';
 
-/** Opens the modal to confirm the email address if the query requires it, for example after a sign-in. */
 export function useShowConfirmEmailModal() {
   const dispatch = useDispatch();
   const { search } = useLocation();
@@ -21,16 +20,15 @@ export function useShowConfirmEmailModal() {
 
   const query = LocationManager.locationSearchToQuery(search) || {};
   const email = ownEmail || query.user_email;
-  // Ignores a link for another player's address.
   const isForOtherPlayer = query.user_email !== undefined && query.user_email !== email;
   const isRequired = query.should_confirm_email === YES && Boolean(email) && !isForOtherPlayer;
   const isByCode = isRequired && query.confirm_by_code === YES;
 
-  /** Stores the query's values for the code modal, not `email`: the modal looks up the player's own address itself. */
   const storeConfirmation = () => {
     if (!isByCode) return;
     dispatch(
       setShowEmailConfirmationWithCode({
+        // Not `email`: the modal looks up the player's own address itself.
         userEmail: query.user_email ?? '',
         canChangeEmail: query.can_change_email === YES,
         userId: query.user_id,

@@ -8,7 +8,7 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { useEffectOn } from '@/core/useEffectOn';
 
 const { CONFIRM_EMAIL_DATE } = ELocalStorageKeys;
-/** How long the notice is visible, in ms. */
+/** In ms. */
 const SHOW_TIME = 30_000;
 
 /** Once a day, reminds the player of an optional e-mail confirmation. */
@@ -18,12 +18,11 @@ export function useShowConfirmEmailOptionalNotification() {
   const close = useAuthNotificationClose(EAuthNotificationNames.showConfirmEmailNotification);
 
   const updateReminder = async () => {
-    // The address may have been confirmed elsewhere, such as by the link in the e-mail.
     if (!showConfirmAlert) close();
-    // True for visitors, and for players who have to confirm the address. They get no reminder.
+    // `shouldConfirmEmail` is also true for visitors.
     if (shouldConfirmEmail) return;
     if (!showConfirmAlert) {
-      // This signed-in player has nothing to confirm. The next one on this device is to be reminded at once.
+      // The next player on this device is to be reminded at once.
       await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
       return;
     }

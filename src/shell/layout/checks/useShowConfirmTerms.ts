@@ -12,27 +12,21 @@ import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClos
 import { isAlwaysAccessible } from '../../isAlwaysAccessible';
 import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
-/** Asks the player to accept changed terms. */
 export function useShowConfirmTerms() {
   useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions);
 }
 
-/**
- * Asks the player to accept a changed privacy policy. Runs after `useShowConfirmTerms`: while the modal for changed
- * terms is open, `show` does nothing.
- */
+/** Call this after `useShowConfirmTerms`: while the modal for changed terms is open, `show` does nothing. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy);
 }
 
-/** Shows the modal while `isAccepted` is false, except on pages that the player needs to decide. */
 function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
 
   const { key } = useLocation();
   const hasLoadingFailed = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
-  /** Key of the history entry for which the modal was last shown. */
   const shownForKey = useRef<string>(undefined);
 
   // Runs after every render: a modal that was closed without accepting opens again.
@@ -40,13 +34,13 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
     if (isAccepted !== false) return;
     // Not from `useLocation`: another check may have redirected since the render.
     const { pathname } = history.location;
-    // The form for missing fields may contain the consent itself. A modal opened before the redirect would cover it.
+    // The form for missing fields may contain the consent itself, and the modal would cover it.
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) {
       hide();
       return;
     }
     if (isAlwaysAccessible(pathname)) return;
-    // The modal loads the terms when it opens. After a failure, retries on the next page only, not on every render.
+    // After the terms failed to load, retries on the next page only, not on every render.
     if (hasLoadingFailed && shownForKey.current === key) return;
     shownForKey.current = key;
     show({ mode });

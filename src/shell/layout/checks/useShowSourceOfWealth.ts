@@ -7,10 +7,7 @@ import { useLocation } from '@/core/routing/Router';
 import { isAlwaysAccessible } from '../../isAlwaysAccessible';
 import { useIsFieldMissing } from '../../useMissingField';
 
-/**
- * Redirects to the source-of-wealth declaration until it is sent. Missing account details and a required new password
- * come first.
- */
+/** Redirects to the source-of-wealth declaration until it is sent. */
 export function useShowSourceOfWealth() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();

@@ -8,7 +8,7 @@ import {
   modalName,
 } from '../creators';
 
-/** Documents that the player may have to accept. The values are the names of their content pages. */
+/** The values are the names of content pages. */
 export enum EPrivacyAndTerms {
   privacyPolicy = 'privacypolicy',
   termsAndConditions = 'termsandconditions',
