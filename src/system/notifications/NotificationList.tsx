@@ -12,7 +12,7 @@ import { hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
 import { getNotifications } from './selectors';
 
-/** Renders the first notification above everything else. The others wait. */
+/** Shows one notification at a time, above everything else. */
 export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
@@ -39,10 +39,7 @@ export function NotificationList() {
   );
 }
 
-/**
- * Keeps the notification clear of a game's icon bar, which is at the top, or on the left in landscape, and of the button
- * that closes a guide. Only guides are layers that stay on top.
- */
+/** Keeps the notification clear of a game's icon bar and of the button that closes a guide. */
 function usePosition() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();
@@ -61,7 +58,6 @@ const CLOSE_SPEED = 0.5;
 
 const dragOptions = { activeOffsetX: [-8, 8] } as const;
 
-/** Slides in from above, and can be dragged away to either side. */
 function Toast({ id, children }: { id: string; children: ReactNode }) {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
@@ -72,7 +68,6 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const wasPressed = useRef(false);
   const rememberPress = () => {
     wasPressed.current = true;
-    // Leaves the press to the notification.
     return false;
   };
   // If a press has closed the notification, the second tap of a double tap shouldn't press what was under it.

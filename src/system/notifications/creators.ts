@@ -6,7 +6,6 @@ import type { NotificationName, NotificationOptions } from './types';
 /** Defines a notification's name, with the type of its settings: `notificationName<{ amount: string }>('…')`. */
 export const notificationName = <Settings = NoSettings>(id: string) => id as NotificationName<Settings>;
 
-/** The options are optional if the notification has no settings. */
 type ShowArguments<Settings> = NoSettings extends Settings
   ? [options?: NotificationOptions<Settings>]
   : [options: NotificationOptions<Settings>];

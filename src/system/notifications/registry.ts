@@ -10,13 +10,12 @@ import type { AlertProps, NotificationContents, NotificationMessage } from './ty
 /** `never` accepts texts and components with any type of settings. */
 type RegistryEntry = { message: NotificationMessage<never> } | { component: ComponentType<AlertProps<never>> };
 
-/** For notifications that the app doesn't show yet. `RegisterNotification` requires an entry for each name. */
+/** For notifications that the app doesn't show yet. */
 export const notShownYet = () => '';
 
-/** The text or component of each notification, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
-/** Registers what a feature's notifications show. Returns hooks and action creators for any notification. */
+/** Registers what a feature's notifications show. */
 export function RegisterNotification<Names extends Record<string, string>, WithComponent extends keyof Names = never>(
   names: Names,
   { messages, components }: NotificationContents<Names, WithComponent>,

@@ -8,15 +8,14 @@ import { isFieldRendered, REPEATED_ERROR, SERVER_ERROR } from '@/ui/form';
 import { errorNotice } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
-  /** Maps the server's field names to the form's, if they differ. An array shows the error at each of its fields. */
+  /** Maps the server's field names to the form's, if they differ. */
   fieldNames?: Partial<Record<string, Name | Name[]>>;
-  /** Scrolls to the first field with an error. Without this function, that field is focused. */
+  /** Scrolls to the first field with an error. */
   scrollToElement?: (name: Name) => void;
 }
 
 /**
- * Shows the server's validation errors at the form's fields. Errors for fields that aren't rendered are shown in a
- * notification.
+ * Shows the server's validation errors at the form's fields, or in a notification if the field isn't rendered.
  *
  *     useServerErrors(form, useSelector(getRecoveryErrors), { fieldNames: { email: 'login' } });
  */
@@ -29,7 +28,6 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
   const { t } = useTranslation();
 
   const show = useEffectEvent((errors: FieldError[]) => {
-    /** Errors without a rendered field. */
     const otherErrors: string[] = [];
     let firstName: FieldPath<Values> | undefined;
     for (const { field, error } of errors) {

@@ -23,19 +23,16 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
  * - the data that the lost response would have contained, or `{}` if the caller needs none;
  * - `false` if the change wasn't made;
  * - undefined if that can't be found out.
- *
- * `user` is the player's record, if it was just loaded.
  */
 type Verify<Data> = (user?: UserRecord) => SagaGenerator<Data | false | undefined>;
 
 interface Options {
-  /** After the notice `requestOutcomeUnknown`, shows `requestSucceeded` if the change was made. */
   showsLateSuccess?: boolean;
 }
 
 /**
  * Sends a request that changes something, and returns its response. If the response is lost, `verify` finds out whether
- * the change was made, as soon as the server can be reached. Until then a notice says that the outcome is unknown.
+ * the change was made.
  *
  *     const { limits } = yield* requestAndVerify(() => Limits.save(wanted), function* () {
  *       const limits = yield* call(() => Limits.load());
@@ -44,9 +41,7 @@ interface Options {
  *     yield* requestAndVerify(() => User.acceptRules(), fromPlayerRecord((user) => (user.rules_accepted ? {} : false)));
  *
  * `verify` needs state that only this change can have produced: a balance or a count can change for other reasons.
- * Without such state, leave `verify` out. The notice then asks the player to check.
- *
- * Throws an `ActionRequiredException` if the server demands something else first, such as a code.
+ * Without such state, leave `verify` out.
  */
 export function* requestAndVerify<Data>(
   request: () => Promise<Data>,
@@ -56,7 +51,7 @@ export function* requestAndVerify<Data>(
   const verifyForSamePlayer = yield* forSamePlayer(verify);
   try {
     const response = yield* call(sendAndVerify<Data>, request, verifyForSamePlayer);
-    // The change may also affect other data. Without a realtime connection, `eventsMissed` refetches it.
+    // Without a realtime connection, other data that the change affects must be refetched.
     if (!getSocket().connected) yield* put(eventsMissed());
     return response;
   } catch (error) {
@@ -71,10 +66,8 @@ export function* requestAndVerify<Data>(
   }
 }
 
-/** The default of `verify`: the outcome stays unknown. */
 function* cannotVerify(): SagaGenerator<undefined> {}
 
-/** Makes a `verify` that reads the outcome from the player's record. */
 export const fromPlayerRecord = <Data>(read: (user: UserRecord) => Data | false | undefined): Verify<Data> =>
   function* (loadedUser) {
     const user = loadedUser ?? (yield* loadPlayer());

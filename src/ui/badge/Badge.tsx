@@ -4,16 +4,12 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { LimitTextScale, Typography } from '@/ui/typography';
 
 export interface BadgeProps {
-  /** Hidden if 0, empty or undefined. */
   count?: number | string;
   small?: boolean;
   /** Moves the bubble outwards, over the upper right corner of the children. */
   offset?: boolean;
-  /** Style of the wrapper. */
   style?: StyleProp<ViewStyle>;
-  /** Style of the bubble. */
   countStyle?: StyleProp<ViewStyle>;
-  /** The element that the badge is attached to. */
   children?: ReactNode;
 }
 

@@ -12,16 +12,13 @@ export interface MainBannerProps {
   ref?: Ref<View>;
   background?: EBackgroundGradients | '';
   imageSrc?: string;
-  /** Shown instead of the picture. */
   videoSrc?: string;
   imgStyle?: StyleProp<ImageStyle>;
   title?: string;
   caption?: string;
-  /** Shown below the title. */
   children?: ReactNode;
 }
 
-/** A large promotional banner. */
 export function MainBanner({
   ref,
   background,
@@ -90,7 +87,6 @@ export function MainBanner({
   );
 }
 
-/** Minimum width of a banner, if the screen is wide enough. */
 const MIN_WIDTH = 344;
 /** Left and right margin of a banner together. */
 const MARGINS = 16;
@@ -100,7 +96,6 @@ const stylesBase = StyleSheet.create({
   // Shrinks if large text needs the space.
   media: { width: '100%', height: 112, flexShrink: 1 },
   fullHeight: { height: '100%' },
-  // On wide screens the picture is centred, with space on both sides.
   picture: { maxWidth: 480, alignSelf: 'center' },
   content: {
     flexGrow: 1,

@@ -4,17 +4,13 @@ import { openOrAlert } from '@/platform/openOrAlert';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
-  /** An in-app path or, with `isExternal`, an outside URL. */
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Called on every press, before the link opens. */
   onClick?: () => void;
-  /** Aligns the button to the left instead of the centre. */
   isLeft?: boolean;
 }
 
-/** A banner's call to action. */
 export function MainBannerActions({
   actionLink,
   actionTitle,

@@ -6,11 +6,11 @@ import { Typography, textShadow } from '@/ui/typography';
 
 export interface MainBannerInfoProps {
   descriptionName?: string;
-  /** The prize. Strings are shown as large text, elements are rendered as they are. */
+  /** The prize. */
   descriptionTitle?: ReactNode;
   descriptionSubtitle?: string;
   countdownTitle?: string;
-  /** End of the countdown, as a timestamp in ms. By default the countdown has already ended. */
+  /** End of the countdown, as a timestamp in ms. */
   countdownTotalTime?: number;
   countdownOnComplete?: () => void;
   /** Remaining time from which the countdown turns red, in ms. */
@@ -20,7 +20,7 @@ export interface MainBannerInfoProps {
   counterHoursLabel?: string;
   counterMinutesLabel?: string;
   counterSecondsLabel?: string;
-  /** Shows the completed texts at the end. Otherwise the countdown stays at zero. */
+  /** Shows the completed texts at the end. */
   countdownWithComplete?: boolean;
   completedTitle?: string;
   completedSubtitle?: ReactElement;

@@ -6,10 +6,7 @@ import { useDelayedCall } from '@/ui/useDelayedCall';
 /** Delay before the busy state shows, in ms, so that the button doesn't flicker for fast responses. */
 const BUSY_DELAY = 150;
 
-/**
- * Wraps a press handler. While the promise that it returns is pending, the button is busy and ignores presses.
- * @param once Ignores all presses after the first one.
- */
+/** While the promise returned by `onPress` is pending, the button is busy and ignores presses. */
 export function usePress(onPress: PressableProps['onPress'], once = false) {
   const isLocked = useRef(false);
   const [isBusy, setBusy] = useState(false);

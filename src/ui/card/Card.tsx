@@ -9,12 +9,10 @@ export interface CardProps extends ViewProps {
   styleInner?: StyleProp<ViewStyle>;
 }
 
-/**
- * The frame of all cards. Both views have the shadow style: iOS needs it on the outer view, which doesn't clip, and
- * Android on the inner view, which has a background.
- */
 export function Card({ hasShadow = false, style, styleInner, children, ...rest }: CardProps) {
   const themed = useStylesTheme(getStylesTheme);
+  // Both views have the shadow style: iOS needs it on the outer view, which doesn't clip, and Android on the inner
+  // view, which has a background.
   return (
     <View {...rest} style={[stylesBase.outer, hasShadow && themed.shadow, style]}>
       <View style={[stylesBase.inner, themed.inner, hasShadow && themed.shadow, styleInner]}>

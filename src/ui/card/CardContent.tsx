@@ -8,10 +8,9 @@ export interface CardContentProps extends ViewProps {
   text?: ReactNode;
 }
 
-/** Width of the longest title that is shown at full size, in letters. */
+/** Length of the longest title that is shown at full size, in letters. */
 const FULL_SIZE_WIDTH = 18;
 
-/** Title and text below a card's picture. */
 export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   return (
     <View {...rest} style={[stylesBase.content, style]}>
@@ -35,7 +34,7 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   );
 }
 
-/** Returns the number of letters in a text. East Asian characters count twice, since they are wider. */
+/** Returns the number of letters in a text. The wider East Asian characters count twice. */
 const getTextWidth = (text: string) => [...text].reduce((sum, character) => sum + (character > '\u2e80' ? 2 : 1), 0);
 
 const stylesBase = StyleSheet.create({

@@ -11,7 +11,7 @@ export interface CardLiveDealersResultsProps extends ViewProps {
   results: LiveDealersResult[];
 }
 
-/** The latest results of a live table. The newest comes first and is larger. */
+/** The latest results of a live table, the newest first. */
 export function CardLiveDealersResults({ results, style, ...rest }: CardLiveDealersResultsProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (

@@ -2,7 +2,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** The cells of a row, usually a title and its value. Rows without cells are skipped. */
+/** The cells of a row, usually a title and its value. */
 export type DetailsRow = ReactNode[] | undefined;
 
 export interface CardMediaDetailsListProps extends ViewProps {
@@ -10,7 +10,6 @@ export interface CardMediaDetailsListProps extends ViewProps {
   columns?: DetailsRow[][];
 }
 
-/** Columns of titles and values. Within a column, all values are aligned. */
 export function CardMediaDetailsList({ columns = [], style, ...rest }: CardMediaDetailsListProps) {
   return (
     <View {...rest} style={[stylesBase.list, style]}>
@@ -22,7 +21,7 @@ export function CardMediaDetailsList({ columns = [], style, ...rest }: CardMedia
 }
 
 function Column({ rows }: { rows: DetailsRow[] }) {
-  // Width of all titles in the column: that of the widest one, but at least 30.
+  // Width of the widest title, so that all values in the column are aligned.
   const [titleWidth, setTitleWidth] = useState(30);
   return (
     <View style={stylesBase.column}>

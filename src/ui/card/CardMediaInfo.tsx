@@ -3,7 +3,6 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface CardMediaInfoProps extends ViewProps {
   ref?: Ref<View>;
-  /** Height of the strip. */
   size?: 'full' | 'm' | 's';
   /** Places the children in two columns. */
   isColumn?: boolean;
@@ -12,12 +11,11 @@ export interface CardMediaInfoProps extends ViewProps {
 /** Height of a strip of size `m`. */
 export const CARD_MEDIA_INFO_HEIGHT = 56;
 
-/** A dark strip at the bottom of a card's picture. By default it covers the whole picture. */
+/** A dark strip at the bottom of a card's picture. */
 export function CardMediaInfo({ size = 'full', isColumn = false, style, ...rest }: CardMediaInfoProps) {
   return <View {...rest} style={[stylesBase.strip, stylesBase[size], isColumn && stylesBase.columns, style]} />;
 }
 
-/** One of two columns in a `CardMediaInfo`. */
 export function CardMediaInfoColumn({ style, ...rest }: ViewProps & { ref?: Ref<View> }) {
   return <View {...rest} style={[stylesBase.column, style]} />;
 }

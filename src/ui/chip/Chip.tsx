@@ -18,11 +18,9 @@ export interface ChipProps extends ViewProps {
   size?: 's' | 'm';
   round?: boolean;
   upperCase?: boolean;
-  /** Overrides the background of `kind`. */
   backgroundColor?: ColorToken;
 }
 
-/** A short label on a coloured background. */
 export function Chip({
   text,
   kind = 'default',
@@ -37,7 +35,6 @@ export function Chip({
   const { colors } = useTheme();
   // The server chooses the colour and may send a name that the theme doesn't have.
   const background = (backgroundColor && colors[backgroundColor]) || colors[backgrounds[kind]];
-  // The text is dark (secondary-1) or light (secondary-17), whichever is easier to read on the background.
   const needsDarkText =
     getContrast(colors['secondary-1'], background) > getContrast(colors['secondary-17'], background);
 

@@ -8,11 +8,10 @@ export interface CountdownColumnItemProps extends ViewProps {
   size?: TypeSize;
   isDanger?: boolean;
   textColor?: ColorToken;
-  /** Shows the label beside the number, as a part of it: "3d". */
+  /** Shows the label beside the number: "3d". */
   isRow?: boolean;
 }
 
-/** A number of the countdown with its unit. */
 export function CountdownColumnItem({
   time,
   label = '',
@@ -38,7 +37,6 @@ export function CountdownColumnItem({
   );
 }
 
-/** Returns the text size of the numbers. Outside a row they are larger than their labels. */
 export function getNumberSize(labelSize: TypeSize = 'sm', isRow = false): TypeSize {
   if (isRow) return 'sm';
   return labelSize === 'sm' ? 'xl' : '3xl';

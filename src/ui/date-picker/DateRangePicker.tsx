@@ -30,9 +30,7 @@ export interface DateRangePickerProps extends DateRangePickerOptions, ViewProps 
   cancelText?: string;
   disabled?: boolean;
   isInvalid?: boolean;
-  /** Style of each day's cell. */
   tableCellStyle?: StyleProp<ViewStyle>;
-  /** Style of the calendar's panel. */
   modalStyle?: StyleProp<ViewStyle>;
 }
 
@@ -168,16 +166,12 @@ const TEXT_WIDTH = 180;
 /** At larger text sizes, two dates would be wider than a small phone. */
 const MAX_DATES_SCALE = 1.8;
 
-/** Distance between the field and the calendar. */
 const GAP = 4;
 
-/** Height of the row with the names of the weekdays. */
 const WEEKDAYS_HEIGHT = 30;
 
-/** Height of everything but the days: the panel's other rows and its margins. */
 const HEIGHT_WITHOUT_DAYS = 190;
 
-/** Places the calendar below the field, or above it if there isn't enough space. */
 function placePanel(field: Frame, panel: Size, window: Size) {
   const below = field.y + field.height + GAP;
   const fitsBelow = keepWithin(below, panel.height, window.height) === below;

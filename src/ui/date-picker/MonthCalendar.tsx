@@ -20,19 +20,17 @@ export interface MonthCalendarProps extends TableProps {
   year: number;
   /** 0 to 11. */
   month: number;
-  /** Language of the weekdays' names, which is always English. Screen reader labels use the app's language. */
+  /** Language of the weekdays' names. */
   locale: string;
   isDateInRange: DayPredicate;
   isDateFirstInRange: DayPredicate;
   isDateLastInRange: DayPredicate;
   isDateActive: DayPredicate;
   isDateDisabled: DayPredicate;
-  /** Returns the press handler of a day. */
   onDateClick: (day: number) => () => void;
   tableCellStyle?: StyleProp<ViewStyle>;
 }
 
-/** A month as a table of days, with weeks starting on Monday. */
 export function MonthCalendar({
   year,
   month,
@@ -105,7 +103,6 @@ export function MonthCalendar({
   );
 }
 
-/** The first two letters of each weekday, starting with Monday. */
 function getWeekdays(locale: string) {
   const weekdayFormat = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), {
     weekday: 'short',
@@ -117,9 +114,6 @@ function getWeekdays(locale: string) {
   );
 }
 
-/**
- * Returns the month as a table with a row for each week. In the cells before and after the month, `day` is undefined.
- */
 function getWeeks(year: number, month: number) {
   const leadingDays = (getUTCDate(year, month).getUTCDay() + DAYS_PER_WEEK - 1) % DAYS_PER_WEEK;
   const monthLength = getUTCDate(year, month + 1, 0).getUTCDate();

@@ -17,7 +17,6 @@ interface YearListProps {
 const COLUMNS = 4;
 const ROW_HEIGHT = 44;
 
-/** The years of the calendar, scrolled to the selected one. */
 export function YearList({ years, selected, onPick, style }: YearListProps) {
   const themed = useStylesTheme(getStylesTheme);
   const list = useRef<ScrollView>(null);

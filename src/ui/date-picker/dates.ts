@@ -1,13 +1,10 @@
 import dayjs from 'dayjs';
 
-/** Like `Date.UTC`, but returns a date. Months are 0 to 11. */
+/** Months are 0 to 11. */
 export const getUTCDate = (year: number, month: number, day = 1, hours = 0, minutes = 0, seconds = 0, ms = 0) =>
   new Date(Date.UTC(year, month, day, hours, minutes, seconds, ms));
 
-/**
- * Returns a time that is on the given day both in local time and in UTC, since some callers read the local date and
- * others the UTC date. Halfway between local noon and noon in UTC is such a time in every time zone.
- */
+/** Returns a time that is on the given day both in local time and in UTC, since callers read either date. */
 export function getDayMoment(year: number, month: number, day: number) {
   const utcNoon = getUTCDate(year, month, day, 12).getTime();
   const localNoon = new Date(year, month, day, 12).getTime();
@@ -17,13 +14,13 @@ export function getDayMoment(year: number, month: number, day: number) {
 /** Returns the parsed time in ms, or NaN for an invalid date. */
 export const isValidDate = (text: string) => Date.parse(text);
 
-/** Formats a date in local time, such as 05.01.1990. Returns an empty string without a valid date. */
+/** Formats a date in local time, such as 05.01.1990. */
 export function formatDate(date?: Date | null) {
   const day = dayjs(date);
   return date && day.isValid() ? day.format('DD.MM.YYYY') : '';
 }
 
-/** Formats a range of dates in ascending order. If an end is missing: "05.01.1990" or "- 07.01.1990". */
+/** Formats a range of dates in ascending order, such as "05.01.1990 - 07.01.1990". */
 export function formatInputValue(start?: Date | null, end?: Date | null) {
   const isReversed = start && end && start > end;
   const [first, last] = (isReversed ? [end, start] : [start, end]).map(formatDate);

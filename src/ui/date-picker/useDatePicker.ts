@@ -4,10 +4,7 @@ import { useToday } from '@/core/date/useToday';
 
 const formatDay = (date: Date | Dayjs) => dayjs(date).format('YYYY-MM-DD');
 
-/**
- * State of a date range, with dates as the server expects them. Today until the player selects another range. A range
- * of one day ends on the next day.
- */
+/** State of a date range, with dates as the server expects them: a range of one day ends on the next day. */
 export function useDatePicker() {
   const today = useToday();
   const [selected, setSelected] = useState<{ start: Date; end?: Date | null }>();

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { LocaleManager } from '@/core/language/LocaleManager';
 import { formatInputValue, getDayMoment, getUTCDate } from './dates';
 
-/** Number of years that the year list goes back. */
 const MAX_YEARS_BACK = 100;
 const ADULT_AGE = 18;
 
@@ -15,10 +14,7 @@ export interface DateRange {
 export interface DateRangePickerOptions {
   startDate?: Date;
   endDate?: Date | null;
-  /**
-   * Only its presence matters: the field then shows `startDate` and `endDate` at first. Otherwise the field is empty
-   * until the player confirms a date.
-   */
+  /** Only its presence matters: the field then shows `startDate` and `endDate` at first. */
   defaultValue?: string;
   /** Selects a single day, at least 18 years ago. */
   birthdayDateMode?: boolean;
@@ -36,7 +32,6 @@ interface Days {
   end?: DayTimestamp;
 }
 
-/** The state and handlers of the calendar. Only "OK" applies the selected days. */
 export function useDateRangePicker({
   startDate,
   endDate,
@@ -53,7 +48,6 @@ export function useDateRangePicker({
 
   const [confirmedDays, setConfirmedDays] = useState<Days>();
   const fieldDays: Days = confirmedDays ?? { start: toDay(startDate), end: toDay(endDate) };
-  /** Days that were pressed since the calendar opened. */
   const [pressedDays, setPressedDays] = useState<Days>();
   const days = pressedDays ?? fieldDays;
 
@@ -68,15 +62,10 @@ export function useDateRangePicker({
   }
 
   const { year, month } = shownMonth;
-  /** Months after the last selectable day aren't shown. */
   const showMonth = (nextYear: number, nextMonth: number) =>
     setShownMonth(getMonth(Math.min(Date.UTC(nextYear, nextMonth), lastDay)));
-  /** Converts a day of the shown month, from 1 to 31, to its timestamp. */
   const toTimestamp = (day: number): DayTimestamp => Date.UTC(year, month, day);
 
-  /**
-   * The first press selects a single day, and the second one completes the range. A third one starts a new selection.
-   */
   const selectDay = (day: DayTimestamp) => {
     const { start, end } = pressedDays ?? {};
     const completesRange = !birthdayDateMode && start !== undefined && end === undefined && start !== day;
@@ -91,8 +80,6 @@ export function useDateRangePicker({
     }
     setOpen(false);
   };
-  // Choosing another year doesn't move the selected day there. A birthday can only be confirmed while it is visible, so
-  // that nobody confirms the old year.
   const isDayVisible = !yearIsOpen && days.start !== undefined && isSameMonth(getMonth(days.start), shownMonth);
 
   return {
@@ -105,7 +92,6 @@ export function useDateRangePicker({
     years: Array.from({ length: lastYear - firstYear + 1 }, (_, index) => lastYear - index),
     yearIsOpen,
     inputValue: formatInputValue(toDate(fieldDays.start), toDate(fieldDays.end)),
-    /** Whether the field shows `inputValue` instead of its placeholder. */
     hasInteracted: Boolean(confirmedDays || defaultValue),
     /** Opens or closes the calendar. */
     switchContainer: () => setOpen(!isOpen),
@@ -114,11 +100,10 @@ export function useDateRangePicker({
       showMonth(year, month);
       setYearIsOpen(false);
     },
-    /** Undefined in the first month. `onForwardClick` is undefined in the last one. */
     onBackwardClick: year > firstYear || month > 0 ? () => showMonth(year, month - 1) : undefined,
     onForwardClick: Date.UTC(year, month + 1) <= lastDay ? () => showMonth(year, month + 1) : undefined,
     onDateClick: (day: number) => () => selectDay(toTimestamp(day)),
-    /** Undefined for a birthday while its day isn't visible. */
+    // Players who choose another year but no day would otherwise confirm a birthday in the old year.
     onOkClick: birthdayDateMode && !isDayVisible ? undefined : confirmSelection,
     onCancelClick: () => setOpen(false),
     isDateInRange: (day: number) => isRange(days) && toTimestamp(day) >= days.start && toTimestamp(day) <= days.end,
@@ -132,17 +117,14 @@ export function useDateRangePicker({
 const isRange = (days: Days): days is Required<Days> =>
   days.start !== undefined && days.end !== undefined && days.start < days.end;
 
-/** Returns the last day that can be selected: today, or for a birthday the same date 18 years ago. */
 function getLastDay(isBirthday: boolean): DayTimestamp {
   const now = new Date();
   return Date.UTC(now.getFullYear() - (isBirthday ? ADULT_AGE : 0), now.getMonth(), now.getDate());
 }
 
-/** Returns the day of a date in local time. */
 const toDay = (date?: Date | null): DayTimestamp | undefined =>
   date && !Number.isNaN(date.getTime()) ? Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) : undefined;
 
-/** Returns a time that is on this day both in local time and in UTC. */
 function toDate(day?: DayTimestamp) {
   if (day === undefined) return undefined;
   const date = new Date(day);
@@ -157,6 +139,5 @@ function getMonth(day: DayTimestamp) {
 type Month = ReturnType<typeof getMonth>;
 const isSameMonth = (a: Month, b: Month) => a.year === b.year && a.month === b.month;
 
-/** Returns the month in which the selection ends, or else the last selectable month. */
 const getInitialMonth = ({ start, end }: Days, lastDay: DayTimestamp) =>
   getMonth(Math.min(end ?? start ?? lastDay, lastDay));

@@ -5,7 +5,6 @@ import { LoadingFailed } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 interface Props extends Omit<WebViewProps, 'onFailure' | 'onLoadEnd'> {
-  /** Shown over the page until it has loaded. */
   cover?: ReactNode;
   /** Called before the page is loaded again after a failure, such as to get a new URL. */
   retry?: () => void;

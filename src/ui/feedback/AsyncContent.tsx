@@ -9,12 +9,8 @@ import { Preloader } from './Preloader';
 
 export interface AsyncContentProps {
   status: ERequestStatus;
-  /** Loads the content again. Called by "Try again" and when the network is back. */
   retry: () => void;
-  /**
-   * Whether there is nothing to show yet, so that a placeholder replaces the children. Content that was loaded earlier
-   * stays visible, even if a refetch fails.
-   */
+  /** Whether there is nothing to show yet, so that a placeholder replaces the children. */
   isBlank?: boolean;
   /** Placeholder for a request that succeeded but returned nothing. */
   empty?: ReactNode;
@@ -36,7 +32,6 @@ export function AsyncContent({ status, retry, isBlank = false, empty, style, chi
   }
 }
 
-/** Error message with a "Try again" button. Retries by itself when the network is back. */
 export function LoadingFailed({ retry, style }: Pick<AsyncContentProps, 'retry' | 'style'>) {
   const { t } = useTranslation();
   const retryNow = useEffectEvent(retry);

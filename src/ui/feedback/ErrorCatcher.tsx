@@ -3,9 +3,7 @@ import { logFailure } from '@/core/log';
 import { reportFailure } from '@/platform/crashReports';
 
 interface ErrorCatcherProps {
-  /** A new key resets the error. */
   resetKey?: string;
-  /** Rendered after an error. Default: nothing. */
   renderFailure?: (retry: () => void) => ReactNode;
   onRenderError?: () => void;
   children?: ReactNode;
@@ -16,10 +14,7 @@ interface ErrorCatcherState {
   failed: boolean;
 }
 
-/**
- * An error boundary that logs and reports the error, and renders `renderFailure`. For pages, use `ErrorBoundary`, which
- * shows the error screen.
- */
+/** An error boundary for a part of a page. For whole pages, use `ErrorBoundary`. */
 export class ErrorCatcher extends Component<ErrorCatcherProps, ErrorCatcherState> {
   state: ErrorCatcherState = { resetKey: this.props.resetKey, failed: false };
 

@@ -3,10 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface LiveRegionProps {
   ref?: Ref<View>;
-  /** Turns the announcements off. */
   isSilent?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Falsy while there is nothing to announce. */
   children?: ReactNode;
 }
 

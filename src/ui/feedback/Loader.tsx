@@ -6,9 +6,8 @@ import type { Theme } from '@/ui/theme';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Circumference of the ring. */
 const RING_LENGTH = 60;
-/** Rotation (1 for a full turn) and relative length of the arc after each step. Steps without a change are pauses. */
+/** Rotation (1 for a full turn) and relative length of the arc after each step. */
 const steps = [
   { turn: 0, length: 0 },
   { turn: 0.125, length: 1 },
@@ -16,7 +15,6 @@ const steps = [
   { turn: 1, length: 0 },
 ];
 
-/** A rotating ring whose arc grows and shrinks. Gets the theme as a prop. */
 export function Loader({ theme: { colors } }: { theme: Theme }) {
   const [turn] = useState(() => new Animated.Value(0));
   const [length] = useState(() => new Animated.Value(0));

@@ -5,18 +5,17 @@ import { Spinner } from './Spinner';
 
 interface SpinnerWithTimeoutProps {
   retry: () => void;
-  /** Whether the page has loaded. The timeout is shorter then: it may be an error page, which never becomes ready. */
   isLoaded?: boolean;
-  /** Style of the error message. */
   style?: StyleProp<ViewStyle>;
   spinnerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Time until the error message, in ms. */
 const TIMEOUT = 30_000;
+/** Shorter, since the loaded page may be an error page, which never becomes ready. */
 const TIMEOUT_AFTER_LOADING = 10_000;
 
-/** Spinner until an embedded page reports that it is ready. After a timeout it offers to load the page again. */
+/** Spinner until an embedded page reports that it is ready. */
 export function SpinnerWithTimeout({ retry, isLoaded = false, style, spinnerStyle }: SpinnerWithTimeoutProps) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {

@@ -8,7 +8,6 @@ export class FieldChain {
   private listeners = createListeners();
   private isUpdateQueued = false;
 
-  /** Returns a function that removes the field again. */
   add(field: TextInput) {
     this.change([...this.fields, field].sort(byPosition));
     return () => this.change(this.fields.filter((other) => other !== field));
@@ -37,10 +36,8 @@ export class FieldChain {
 /** `Node.DOCUMENT_POSITION_FOLLOWING`, which React Native supports without defining the constant. */
 const FOLLOWING = 4;
 
-/**
- * Compares the positions of two fields. Unit tests have no layout, so fields keep the order in which they were added.
- */
 function byPosition(a: TextInput, b: TextInput) {
+  // In unit tests, fields have no `compareDocumentPosition`.
   const position = a.compareDocumentPosition?.(b);
   if (!position) return 0;
   return position & FOLLOWING ? -1 : 1;

@@ -25,11 +25,8 @@ export function FieldFrame({ error, style, showAllErrors = false, errorStyle, ch
 }
 
 interface FieldWithErrorProps {
-  /** Name of the field in the form. */
   name: string;
-  /** Shows the message above the control. */
   isErrorAbove?: boolean;
-  /** Style of the error message. */
   style?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
@@ -38,7 +35,7 @@ interface FieldWithErrorProps {
 export function FieldWithError({ name, isErrorAbove, style, children }: FieldWithErrorProps) {
   const { getFieldState } = useFormContext();
   const formState = useFormState({ name });
-  // Registers the field as visible. Otherwise the server's errors for it would appear as a notice.
+  // Otherwise the server's errors for this field would appear as a notice.
   useRenderedField(name);
   return (
     <WithError {...useErrorProps(getFieldState(name, formState).error)} isErrorAbove={isErrorAbove} style={style}>
@@ -47,7 +44,7 @@ export function FieldWithError({ name, isErrorAbove, style, children }: FieldWit
   );
 }
 
-/** Returns the props of `WithError` for an error. The text is empty for errors that only colour the field's border. */
+/** The returned `text` is empty for errors that only colour the field's border. */
 export function useErrorProps(error?: FieldError, showAll = false) {
   const { t } = useTranslation();
   const messages = showAll && error?.types ? Object.values(error.types).flat() : [error?.message];
@@ -55,7 +52,6 @@ export function useErrorProps(error?: FieldError, showAll = false) {
     .filter((message) => typeof message === 'string' && message !== '')
     .map((message) => t(String(message)))
     .join(', ');
-  // Another field shows the same error. Screen readers announce only that one.
   const isRepeated = Boolean(error?.types?.[REPEATED_ERROR]);
   return { text, isRepeated };
 }

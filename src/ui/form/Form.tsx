@@ -6,7 +6,7 @@ interface FormProps<Values extends FieldValues, Context, Output> {
   form: UseFormReturn<Values, Context, Output>;
   /** Called by "done" on the keyboard in the last text field. */
   onSubmit?: () => void;
-  /** Focuses the first field on mount. Set it if the form replaces a button, so that the keyboard focus isn't lost. */
+  /** Set this if the form replaces a button, so that the keyboard focus isn't lost. */
   autoFocus?: boolean;
   children?: ReactNode;
 }

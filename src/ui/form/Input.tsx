@@ -23,7 +23,7 @@ export interface InputProps extends TextInputProps {
   isInvalid?: boolean;
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
-  /** Shows a blurred placeholder instead of the text, for a value that is still loading. */
+  /** Shows a blurred placeholder for a value that is still loading. */
   blurredPlaceholder?: boolean;
   styleWrap?: StyleProp<ViewStyle>;
 }
@@ -31,7 +31,6 @@ export interface InputProps extends TextInputProps {
 /** Space below a field for an error message of three lines. */
 const ERROR_HEIGHT = 72;
 
-/** Keyboard for each kind of autofill. */
 const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps['keyboardType']>> = {
   email: 'email-address',
   tel: 'phone-pad',
@@ -39,7 +38,6 @@ const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, Tex
   'sms-otp': 'number-pad',
 };
 
-/** The app's text field. Inside a `Form`, the keyboard's "next" button focuses the next field. */
 export function Input({
   ref,
   isValid,
@@ -59,8 +57,7 @@ export function Input({
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
-  // In a browser, `autoFocus` would scroll the field to the top and hide what is above it. So the field is focused
-  // here, on mount.
+  // In a browser, `autoFocus` would scroll the field to the top and hide what is above it.
   const focusesWithoutScroll = autoFocus && Platform.OS === 'web';
   useLayoutEffectOn(() => {
     if (focusesWithoutScroll) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });

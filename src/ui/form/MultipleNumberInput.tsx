@@ -6,18 +6,15 @@ import { FieldChainContext } from './FieldChain';
 import { Input } from './Input';
 
 interface MultipleNumberInputProps {
-  /** Number of cells. */
   fieldsNumber: number;
   onlyNumber?: boolean;
-  /** Focuses the first cell. */
   autoFocus?: boolean;
-  /** Called with the code after each change by the player. */
   onChange?: (code: string) => void;
   /** Receives a function that clears all cells. */
   cleanCallback?: Ref<() => void>;
 }
 
-/** A field for confirmation codes with a cell for each character. Supports pasting the whole code. */
+/** A field for confirmation codes with a cell for each character. */
 export function MultipleNumberInput({
   fieldsNumber,
   onlyNumber = true,
@@ -36,7 +33,6 @@ export function MultipleNumberInput({
     latest.current = next;
     setCells(next);
   };
-  /** Updates the cells and focuses the cell at `focusedIndex`, or the last cell if the index is too high. */
   const changeCode = (next: string[], focusedIndex: number) => {
     updateCells(next);
     inputs.current[Math.min(focusedIndex, fieldsNumber - 1)]?.focus();
@@ -48,7 +44,6 @@ export function MultipleNumberInput({
     inputs.current[0]?.focus();
   });
 
-  /** Returns the text's characters that a code can contain. */
   const parse = (text: string) =>
     [...toLatinDigits(text)].filter((character) => (onlyNumber ? /\d/.test(character) : character.trim()));
   const handleText = (index: number, text: string) => {
@@ -60,14 +55,14 @@ export function MultipleNumberInput({
     const code = [parse(text), characters].find(({ length }) => length === fieldsNumber);
     if (code) return changeCode(code, fieldsNumber);
     if (!characters.length) return;
-    // In an empty cell, typing fills the first empty cell, even if the player has tapped another one.
+    // In an empty cell, typing fills the first empty cell.
     const start = current[index] ? index : current.indexOf('');
     // Typing in a complete code clears the cells to the right. Otherwise each digit would complete and submit a code.
     const isComplete = current.every(Boolean);
     const remaining = isComplete ? current.map((cell, cellIndex) => (cellIndex < index ? cell : '')) : current;
     changeCode(replaceCells(remaining, start, characters), start + characters.length);
   };
-  /** Handles typing the character that the cell already has. `onChangeText` may not be called for an unchanged text. */
+  /** `onChangeText` may not be called when the player types the character that the cell already has. */
   const handleSameKey = (index: number, key: string) => {
     const before = latest.current;
     if (key !== before[index]) return;
@@ -76,7 +71,6 @@ export function MultipleNumberInput({
       if (!wasHandled) handleText(index, key);
     });
   };
-  /** In an empty cell, Backspace clears the previous one. */
   const handleBackspace = (index: number) => {
     if (index > 0 && !latest.current[index]) changeCode(replaceCells(latest.current, index - 1, ['']), index - 1);
   };
@@ -114,10 +108,9 @@ export function MultipleNumberInput({
   );
 }
 
-/** Removes the cell's previous character from its new text. A single character has already replaced it. */
+/** Removes the cell's previous character from its new text, unless the new character has already replaced it. */
 const removePrevious = (text: string, previous = '') => (text.length > 1 ? text.replace(previous, '') : text);
 
-/** Writes characters into the cells from `index` on, up to the last cell. */
 const replaceCells = (cells: string[], index: number, characters: string[]) =>
   [...cells.slice(0, index), ...characters, ...cells.slice(index + characters.length)].slice(0, cells.length);
 

@@ -6,10 +6,8 @@ import { ControlLabel } from './ControlLabel';
 
 export interface TogglerProps {
   isCheck?: boolean;
-  /** Called with the new state. */
   onChange?: (checked: boolean) => void;
   disabled?: boolean;
-  /** Also toggles the switch when pressed. */
   label?: ReactNode;
   labelStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
@@ -29,7 +27,7 @@ export function Toggler({
   style,
 }: TogglerProps) {
   const themed = useStylesTheme(getStylesTheme);
-  // The animation starts at the initial state, so that nothing moves on mount. With `forward: false` it returns there.
+  // The animation starts at the initial state, so that nothing moves on mount.
   const [initialCheck] = useState(isCheck);
   const [from, to] = initialCheck ? [on, off] : [off, on];
   // Not 0 ms: a browser always shows the end of an animation without duration.

@@ -22,7 +22,7 @@ export interface ValidatedSearchInputProps
   hideAdornment?: boolean;
   ignoreErrorText?: boolean;
   endAdornmentIcon?: Pick<IconProps, 'name' | 'size'>;
-  /** Options by group. Default: the occupations from init data. */
+  /** Default: the occupations from init data. */
   optionsExternal?: GroupedOptions;
 }
 
@@ -62,7 +62,7 @@ export function ValidatedSearchInput({
     // Keyboards add a space after a suggested word.
     const query = text.trimEnd().toLowerCase();
     const match = allOptions.length ? (allOptions.find((option) => option.toLowerCase() === query) ?? '') : text;
-    // Shows the option's own capital letters, and the spaces typed after it. Without a match, the typed text stays.
+    // Shows the option's own capital letters, and the spaces typed after it.
     setTyped({ text: match + text.slice(match.length), value: match });
     setOpen(text !== '');
     field.onChange(match);
@@ -71,8 +71,8 @@ export function ValidatedSearchInput({
   const selectOption = (option: string) => {
     setTyped({ text: option, value: option });
     setOpen(false);
-    // Validates in every form mode, but asynchronously: the old error would stay for a moment.
     setValue(field.name, option, { shouldValidate: true, shouldDirty: true });
+    // The validation is asynchronous, so the old error would stay for a moment.
     clearErrors(field.name);
   };
 
@@ -104,10 +104,7 @@ export function ValidatedSearchInput({
         }}
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />
-      {/*
-        In browsers, the list stays open while one of its options has the keyboard focus. After a selection,
-        `useFocusRecovery` focuses this view, and screen readers read the selected option.
-      */}
+      {/* After a selection, `useFocusRecovery` focuses this view, and screen readers read the selected option. */}
       <View
         ref={list}
         role="group"

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 
-/** Type of errors reported by the server. They stay until the field changes. */
 export const SERVER_ERROR = 'server';
 
-/** Marks an error whose text another field already shows. Set as a key in the error's `types`. */
+/** Key in the `types` of an error that screen readers already announce at another field. */
 export const REPEATED_ERROR = 'repeated';
 
 /** Number of mounted inputs by field name, for each form. `useForm` also knows fields that aren't on the screen. */

@@ -8,11 +8,9 @@ import i18n from 'i18next';
 
 type FieldValue = string | null | undefined;
 
-/** Creates a validator that has its messages as properties. */
 const createValidator = <Messages extends object>(passes: (value: string) => boolean, messages: Messages) =>
   Object.assign((value: FieldValue) => passes(value ?? ''), messages);
 
-// Local part, "@" and domain. Letters of all scripts are allowed.
 const EMAIL =
   /^[\p{L}\d!#$%&'*+/=?^_`{|}~-]+(\.[\p{L}\d!#$%&'*+/=?^_`{|}~-]+)*@([\p{L}\d]([\p{L}\d-]{0,61}[\p{L}\d])?\.)+\p{L}{2,63}$/u;
 
@@ -50,7 +48,7 @@ export const isPhone = createValidator(
   },
 );
 
-/** A date such as 05/01/1990 or 05.01.1990, anywhere in the text. Days such as 31/02/1990 match as well. */
+/** A date such as 05/01/1990 or 05.01.1990, anywhere in the text. */
 const DATE = /([0-2]\d|3[01])[- /.]{1,3}(0\d|1[0-2])[- /.]{1,3}(19|20)\d{2}/;
 
 export const isDate = createValidator((value) => DATE.test(value), { invalidDate: () => i18n.t('Invalid date') });
@@ -108,7 +106,7 @@ export const noSpecialSymbolsAndDigitAllowed = createValidator(
   },
 );
 
-/** Validates a Brazilian tax number (CPF), whose last two digits are check digits. */
+/** Validates a Brazilian tax number (CPF). */
 export const isValidCpfSymbols = createValidator(
   (value) => {
     const number = value.replace(/[~!@#$%^&*()_+=`{}[\]\-|\\:;'<>,./? ]/g, '');
@@ -142,7 +140,7 @@ interface CalendarDate {
   day: number;
 }
 
-/** A text that starts with "DD/MM/YYYY", for years from 1900 to 2099. */
+/** A text that starts with "DD/MM/YYYY". */
 const DATE_WITH_SLASHES = /^ *(0[1-9]|[12]\d|3[01]) ?\/ ?(0[1-9]|1[0-2]) ?\/ ?((?:19|20)\d\d)(?!\d)/;
 
 function readDate(value: string): CalendarDate | undefined {

@@ -35,8 +35,7 @@ export const sagaSystemNotification = creatorSagaNotification();
 export const sagaSystemNotificationClose = creatorSagaNotificationClose();
 
 /**
- * Creates the notification for any error. It shows the server's text or, without one, "Server error". Messages of
- * JavaScript errors are never shown.
+ * Creates the notification for any error. It shows the server's text, never the message of a JavaScript error.
  *
  *     yield* put(errorNotice(error));
  */
