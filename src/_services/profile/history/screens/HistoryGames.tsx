@@ -8,7 +8,7 @@ import type { GameRound } from '../../history-games/records';
 import { getHistoryGamesSelector } from '../../history-games/selectors';
 import { EProfileNotificationNames, useProfileNotification } from '../../notifications';
 import { useHistoryGamesTranslationMessages } from '../../profileTranslationMessages';
-import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
+import { HistoryAmount, HistoryCell, HistoryDate, HistoryRow } from './HistoryTable';
 import { PagedHistory } from './PagedHistory';
 
 /** Table of the player's game rounds. */
@@ -46,9 +46,7 @@ function HistoryGame({ _id, gameName, bet, win, currency, date }: GameRound) {
       <HistoryCell>
         <HistoryAmount value={win} currency={currency} />
       </HistoryCell>
-      <HistoryCell>
-        <Typography size="sm">{formatServerDate(date).replace(', ', '\n')}</Typography>
-      </HistoryCell>
+      <HistoryDate>{formatServerDate(date).replace(', ', '\n')}</HistoryDate>
     </HistoryRow>
   );
 }

@@ -5,13 +5,13 @@ import { TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/ta
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
-/** Table with columns of equal width. */
+/** Table whose last column is the date. The others have the same width. */
 export function HistoryTable({ titles, children }: { titles: string[]; children: ReactNode }) {
   return (
     <TableComponent>
       <TableRow is="header">
-        {titles.map((title) => (
-          <HistoryCell key={title}>
+        {titles.map((title, index) => (
+          <HistoryCell key={title} style={index === titles.length - 1 && stylesBase.date}>
             <Typography strong size="sm">
               {title}
             </Typography>
@@ -37,6 +37,14 @@ export function HistoryCell({ style, children }: HistoryCellProps) {
   return <TableCell style={[stylesBase.cell, style]}>{children}</TableCell>;
 }
 
+export function HistoryDate({ children }: { children: string }) {
+  return (
+    <HistoryCell style={stylesBase.date}>
+      <Typography size="sm">{children}</Typography>
+    </HistoryCell>
+  );
+}
+
 export function HistoryAmount({ value, currency }: { value: number; currency: string }) {
   return (
     <Typography size="sm" style={stylesBase.amount}>
@@ -45,7 +53,12 @@ export function HistoryAmount({ value, currency }: { value: number; currency: st
   );
 }
 
-const stylesBase = StyleSheet.create({ cell: { flex: 1, paddingRight: 8 }, amount: { flexShrink: 1 } });
+const stylesBase = StyleSheet.create({
+  cell: { flex: 1, paddingRight: 8 },
+  // Wide enough for a date in large text on a small phone.
+  date: { flex: 1.15, paddingRight: 0 },
+  amount: { flexShrink: 1 },
+});
 
 const getStylesTheme = ({ colors }: Theme) => ({
   row: { minHeight: 48, paddingVertical: 4, borderTopWidth: 1, borderColor: colors['primary-1-200'] },

@@ -7,7 +7,7 @@ import { Typography } from '@/ui/typography';
 import { getHistoryTransactions } from '../../history-transactions/actions';
 import { getHistoryTransactionsSelector } from '../../history-transactions/selectors';
 import { useHistoryTransactionsTranslationMessages } from '../../profileTranslationMessages';
-import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
+import { HistoryAmount, HistoryCell, HistoryDate, HistoryRow } from './HistoryTable';
 import { PagedHistory } from './PagedHistory';
 
 export function HistoryTransactions() {
@@ -52,9 +52,7 @@ function HistoryTransaction({ paid, customer_purse, type, amount, currency, date
         />
         <HistoryAmount value={amount} currency={currency} />
       </HistoryCell>
-      <HistoryCell>
-        <Typography size="sm">{date}</Typography>
-      </HistoryCell>
+      <HistoryDate>{date}</HistoryDate>
     </HistoryRow>
   );
 }

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useCompetitionFetch } from '@/_services/promotions/hooks';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { TableCell, TableRow } from '@/ui/table';
-import { Typography } from '@/ui/typography';
+import { MAX_TEXT_SCALE, Typography, useTextScale } from '@/ui/typography';
 import { getLeadBoardByTournamentSlug as fetchLeaderboard } from '../../actions';
 import {
   getLeadBoardByTournamentSlug,
@@ -26,6 +26,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const tournament = useSelector(getTournamentBySlugSelector(slug));
   const rows = useSelector(getLeadBoardByTournamentSlug(slug, leaderboardType));
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
+  const colStyle = getColumnStyles(Math.min(useTextScale(), MAX_TEXT_SCALE));
 
   const [page, setPage] = useState<number>();
   // With the tournament, the leaderboard is also refetched when the round starts or ends.
@@ -79,11 +80,12 @@ const placeholderRows = Array.from({ length: 10 }, (_, index) => index);
 
 const getColumnAlign = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
 
-const colStyle = StyleSheet.create({
-  rank: { flex: 0.3, minWidth: 36 },
+const getColumnStyles = (textScale: number): Record<BoardColumn, ViewStyle> => ({
+  rank: { width: 36 * textScale },
   nick: { flex: 1.1 },
   score: { flex: 0.65 },
-  prize: { flex: 0.8 },
+  // Wide enough for "€10,000.00": a truncated prize would look like a smaller one.
+  prize: { flexGrow: 0.1, flexBasis: 64 * textScale },
 });
 
 const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 4 } });
