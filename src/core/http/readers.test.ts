@@ -70,6 +70,11 @@ it('leaves out an optional record or list that is false', () => {
   expect(warnings({ low_balance: {}, documents: [] })).toStrictEqual({ low_balance: { minimum: 0 }, documents: [] });
 });
 
+it('reads an empty array as a record without fields', () => {
+  const filter = record({ values: list(text()), sort: text('name') });
+  expect(filter([])).toStrictEqual({ values: [], sort: 'name' });
+});
+
 it('distinguishes null from an absent field only with `nullable`', () => {
   const answers = record({ accepted: nullable(flag()), other: unchecked() });
   expect(answers({ accepted: null, other: null })).toStrictEqual({ accepted: null });

@@ -74,9 +74,10 @@ export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Sha
   // Listed only once, because a response may have thousands of records.
   const readers = Object.entries(fields);
   return (value, name) => {
-    const sent = toObject(value, name) as Record<string, unknown>;
+    const object = toObject(value, name);
+    if (Array.isArray(object) && object.length) throwUnexpected('a record', name);
     // Some servers send an empty object as an empty array.
-    if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
+    const sent = (Array.isArray(object) ? {} : object) as Record<string, unknown>;
     const result: Record<string, unknown> = {};
     // Fields are only added, because an object becomes much slower once a field has been deleted.
     for (const [key, field] of Object.entries(sent)) if (!Object.hasOwn(fields, key)) result[key] = field;
