@@ -9,26 +9,15 @@ import { usePhoneData } from './usePhoneData';
 const MAX_LENGTH = 16;
 
 interface PhoneNumber {
-  /**
-   * "+" and digits. The "+" may be missing while the number is incomplete. Undefined until the field gets a value or
-   * something is typed.
-   */
+  /** "+" and digits. The "+" may be missing while the number is incomplete. */
   number?: string;
-  /**
-   * Everything typed so far. It is parsed as a whole after each key, so that typing and pasting give the same result.
-   */
+  /** Everything typed so far. It is parsed as a whole after each key. */
   typed?: string;
-  /**
-   * The field's text while it isn't formatted: a text that the player edits in the middle, since formatting would move
-   * the cursor, or a number that may be local, since the dialling code is still a guess.
-   */
+  /** Unformatted text of the field, while formatting would move the cursor or the dialling code is still a guess. */
   draft?: string;
 }
 
-/**
- * Converts a text such as "0049 151" to "+49151". The text has to start with a dialling code. For other texts there is
- * `readNumber`, but only after the number formats have loaded.
- */
+/** Converts a text such as "0049 151" to "+49151". The text has to start with a dialling code. */
 const toInternational = (text: string) =>
   text
     .replace('(0)', '')
@@ -38,7 +27,6 @@ const toInternational = (text: string) =>
     // Replaces "00" or adds a missing "+".
     .replace(/^\+?(00|(?=\d))/, '+');
 
-/** State of a phone field: its text, its country and the handlers for changes. `PhoneInput` explains `mayLackCode`. */
 export function usePhoneNumber(
   value = '',
   onlyCountries?: string[],
@@ -68,7 +56,6 @@ export function usePhoneNumber(
 
   // Without `onlyCountries`, the first country would be an arbitrary choice.
   const selectedCountry = findByIso2(countries, pickedIso2 ?? remoteIso2) ?? (onlyCountries && countries[0]);
-  // A number without a dialling code belongs to the selected country.
   const country =
     phone.number?.startsWith('+') && phoneFunctions
       ? findByIso2(CountryList, phoneFunctions.findCountry(phone.number, selectedCountry?.iso2))
@@ -87,8 +74,7 @@ export function usePhoneNumber(
     return { typed, number: read?.(typed, iso2) ?? toInternational(typed) };
   };
 
-  // Corrects a value such as "0049-151", and does so again once the number formats have loaded. A layout effect runs
-  // before the next key press.
+  // Corrects a value such as "0049-151". A layout effect runs before the next key press.
   useLayoutEffectOn(
     () => {
       if (phone.typed === undefined) return;
@@ -103,7 +89,6 @@ export function usePhoneNumber(
   const removeFormatting = (newText: string) =>
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
-  // A dialling code that is typed in front of the old one replaces it (`dropOldCode`).
   const getNextNumber = (newText: string) =>
     mayBeLocal(newText) || isEditedInside(text, newText)
       ? { ...parse(phoneFunctions?.dropOldCode(newText) ?? newText), draft: newText }
@@ -113,35 +98,29 @@ export function usePhoneNumber(
     countries,
     country,
     text,
-    /** For new texts that aren't numbers, such as an e-mail address. Not needed before `handleText`. */
     removeFormatting,
-    /** Call this with the field's new text after each change. */
     handleText: (newText: string) => {
       const next = getNextNumber(newText);
       const isShorter = next.number.length < number.length;
       // A number that is already too long can still be shortened.
       if (next.number.length <= MAX_LENGTH || isShorter) changePhone(next);
     },
-    /** Replaces the dialling code by that of another country. */
     selectCountry: ({ iso2, dialCode }: PhoneCountry) => {
       const { typed = '' } = phone;
       const currentCode = `+${country?.dialCode}`;
-      // A number with an unknown dialling code is dropped, since its local part can't be found. A number without a
-      // dialling code is kept.
+      // A number with an unknown dialling code is dropped, since its local part can't be found.
       const localNumber = number.startsWith(currentCode)
         ? number.slice(currentCode.length)
         : number.replace(/^\+.*/, '');
       setPickedIso2(iso2);
       changePhone(parse(`+${dialCode}${mayBeLocal(typed) ? typed : localNumber}`, iso2));
     },
-    /** Call this when the field loses the focus. Formats a text that wasn't formatted during editing. */
     formatAfterEdit: () => setPhone({ ...phone, draft: undefined }),
   };
 }
 
 const findByIso2 = (countries: PhoneCountry[], iso2?: string) => countries.find((country) => country.iso2 === iso2);
 
-/** Countries allowed by the server and by `onlyCountries`. */
 function useCountries(onlyCountries?: string[]) {
   const excluded = useSelector(getInitDataPhoneIsoExcludeSelector);
   const excludedCodes = new Set(excluded?.map((iso2) => iso2.toLowerCase()));
@@ -149,13 +128,10 @@ function useCountries(onlyCountries?: string[]) {
   return CountryList.filter(({ iso2 }) => !excludedCodes.has(iso2) && (!only || only.has(iso2)));
 }
 
-/**
- * Whether the player edited the text before its end, so that the last character is still the same. A text without "+",
- * such as "0151…", may instead be a new number that was pasted over the old one. It only counts as edited if its length
- * differs by at most two, as after one key press: with a digit, browsers may also remove the space after it.
- */
+/** Whether the player edited the text before its end, instead of pasting a new number over it. */
 const isEditedInside = (text: string, newText: string) =>
   newText.at(-1) === text.at(-1) &&
   !newText.startsWith(text) &&
   !text.startsWith(newText) &&
+  // One key press may remove two characters: with a digit, browsers may also remove the space after it.
   (newText.includes('+') || Math.abs(newText.length - text.length) <= 2);

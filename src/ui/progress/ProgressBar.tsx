@@ -32,13 +32,12 @@ export interface ProgressBarProps {
   min?: number;
   /** Shows labels for the start, the current value and the maximum. */
   withTitles?: boolean;
-  /** Set to false to hide the line above the bar, which has the current value. */
+  /** Shows the line of labels above the bar. */
   withMainTitle?: boolean;
   /** Shows the labels of the start and the maximum above the bar instead of below. */
   isReverseTitles?: boolean;
   /** Makes the track as high as the fill, for numbered steps over it. */
   isNumeric?: boolean;
-  /** Overrides the computed width of the fill. */
   progressWidth?: DimensionValue;
   size?: keyof (typeof widths)['default'];
   thickness?: keyof typeof heights;
@@ -47,7 +46,6 @@ export interface ProgressBarProps {
   renderMinValue?: RenderValue;
   renderMaxValue?: RenderValue;
   renderCurrentValue?: RenderValue;
-  /** Milestones on the bar. With them, a bubble also shows the current value, and the start has no label. */
   list?: ProgressMilestone[];
   style?: StyleProp<ViewStyle>;
   /** Rendered over the bar. */
@@ -72,7 +70,6 @@ const colorTokens = {
 
 const identity: RenderValue = (value) => value;
 
-/** Shows the progress of a value towards a maximum. */
 export function ProgressBar({
   ref,
   label,
@@ -187,7 +184,6 @@ interface BubbleProps {
   children: ReactNode;
 }
 
-/** The current value in a bubble above the bar, with an arrow that points at the end of the fill. */
 function Bubble({ trackWidth, ratio, color, children }: BubbleProps) {
   const [width, onLayout] = useWidth();
   const { left, arrow } = placeBubble(trackWidth, width, ratio);
@@ -204,7 +200,6 @@ function Bubble({ trackWidth, ratio, color, children }: BubbleProps) {
   );
 }
 
-/** Returns a view's width and the `onLayout` handler that measures it. */
 function useWidth() {
   const [width, setWidth] = useState(0);
   return [width, ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)] as const;

@@ -1,10 +1,7 @@
 /** Minimum distance between the arrow's centre and the bubble's edges. */
 const ARROW_MARGIN = 10;
 
-/**
- * Computes the position of a bubble above a progress bar, and that of its arrow. The arrow points at the current value
- * while the bubble stays within the bar. `ratio` is the progress from 0 to 1.
- */
+/** Places a bubble within the width of a progress bar, with its arrow at the current value. `ratio` is from 0 to 1. */
 export function placeBubble(track: number, bubble: number, ratio: number) {
   if (!track) return { left: 0, arrow: 0 };
   const point = track * ratio;

@@ -18,15 +18,11 @@ interface HorizontalScrollProps {
   children: ReactNode;
 }
 
-/** Number of children that are added at once. */
 const BATCH_SIZE = 8;
-/** Width of the content that is rendered beyond the right edge, in screens, so that fast scrolling shows no gaps. */
+/** Width of the content that is rendered beyond the right edge, in screens. */
 const RENDERED_SCREENS = 2;
 
-/**
- * Scrolls wide content horizontally. An edge fades out and has an arrow button while there is more content beyond it.
- * Only renders the first children, and more of them as the player scrolls.
- */
+/** Scrolls wide content horizontally, with arrow buttons. Renders more children as the player scrolls. */
 export function HorizontalScroll({ style, contentContainerStyle, children }: HorizontalScrollProps) {
   const scrollView = useRef<ScrollView>(null);
   const [contentWidth, setContentWidth] = useState(0);

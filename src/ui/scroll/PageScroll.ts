@@ -8,10 +8,9 @@ const offsets = new Map<string, number>();
 /** The scroll position of the page's scroll view. Components can subscribe to it without rendering on every scroll. */
 export class PageScroll {
   private listeners = createListeners();
-  /** Key of the current history entry. */
   private historyKey = '';
   private offset = 0;
-  /** The offset to restore. Undefined after it was reached, or if the player has scrolled elsewhere. */
+  /** The offset to restore, until it is reached or the player scrolls elsewhere. */
   private targetOffset?: number;
 
   constructor(
@@ -30,7 +29,6 @@ export class PageScroll {
     return { top: frame && area ? frame.top - area.top : 0, height: area?.height ?? 0 };
   }
 
-  /** Whether a part of an element is visible. */
   isVisible(element: View | null) {
     const [frame, area] = [getFrame(element), getFrame(this.visibleArea.current)];
     if (!frame || !area) return true;
@@ -47,7 +45,6 @@ export class PageScroll {
     };
   }
 
-  /** Scrolls by a distance without an animation. */
   scrollBy(distance: number) {
     this.scrollView.current?.scrollTo({ y: this.offset + distance, animated: false });
   }
@@ -62,7 +59,7 @@ export class PageScroll {
     if (offset > this.offset) this.scrollView.current?.scrollTo({ y: offset, animated: false });
   }
 
-  /** Call when another page is shown. Restores its offset if the player returns to it. */
+  /** Call when another page is shown. */
   restore(historyKey: string) {
     this.historyKey = historyKey;
     this.offset = 0;
@@ -70,15 +67,14 @@ export class PageScroll {
     this.scrollToTarget();
   }
 
-  /** Call when the same page gets another history entry, such as for a changed query. Keeps the offset. */
+  /** Call when the same page gets another history entry, such as for a changed query. */
   changeHistoryKey(historyKey: string) {
     this.historyKey = historyKey;
     offsets.set(historyKey, this.offset);
   }
 
   onScroll(offset: number) {
-    // While the page loads, it may still be too short for the target. Each time it grows, `onContentSizeChange` scrolls
-    // further down. This ends at the target, or when the player scrolls up. A difference of 1 is only rounding.
+    // While the page loads, it may still be too short for the target. A difference of 1 is only rounding.
     const isRestoring = this.targetOffset !== undefined && offset < this.targetOffset - 1 && offset >= this.offset - 1;
     this.offset = offset;
     if (!isRestoring) {
@@ -101,7 +97,6 @@ export class PageScroll {
 
 /** Returns the view that contains a scroll view's children. */
 export const getContent = (scrollView: ScrollView | null) =>
-  // The method is missing in the types.
   (scrollView as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.() ?? null;
 
 /** Returns how many elements from the start meet a condition that none after them meets. */
@@ -121,12 +116,9 @@ export type Range = Record<'first' | 'end', number>;
 
 type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'width' | 'height', number>;
 
-/**
- * Measures an element synchronously. React Native's types lack this method. Undefined in unit tests, which have no
- * layout.
- */
+/** Measures an element synchronously. Undefined in unit tests, which have no layout. */
 export const getFrame = (element: View | null) =>
   (element as { getBoundingClientRect?: () => Frame } | null)?.getBoundingClientRect?.();
 
-/** The scroll position of the surrounding page or modal. The default value never scrolls, for elements outside a page. */
+/** The scroll position of the surrounding page or modal. */
 export const PageScrollContext = createContext(new PageScroll({ current: null }, { current: null }));

@@ -14,7 +14,6 @@ export interface ScrollContextValue {
   setShowFooter: (show: boolean) => void;
   disablePadding: () => void;
   enablePadding: () => void;
-  /** Scrolls to an element, such as a field with an error. */
   scrollToElement: (element?: View | null) => void;
 }
 

@@ -4,7 +4,6 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 
 interface StripProps {
-  /** Name of the selected button. */
   selected: string;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -12,24 +11,18 @@ interface StripProps {
   children: (trackPosition: (name: string) => (event: LayoutChangeEvent) => void) => ReactNode;
 }
 
-/** The layout's horizontal page padding. */
 const PAGE_PADDING = 8;
 
-/**
- * A row of buttons that scrolls horizontally. It keeps the selected button at the left edge, even if buttons are added
- * before it.
- */
+/** A row of buttons that scrolls horizontally and keeps the selected button at the left edge. */
 export function Strip({ selected, style, contentContainerStyle, children }: StripProps) {
   const scrollView = useRef<ScrollView>(null);
-  /** Left edge of each button, by name. */
   const positions = useRef<Record<string, number>>({});
-  /** Scrolls a position to the left edge. Default: the position of the first button. */
   const scrollTo = (x = PAGE_PADDING, { animated = true } = {}) =>
     scrollView.current?.scrollTo({ x: x - PAGE_PADDING, animated });
   useEffectOn(() => {
     const position = positions.current[selected];
     scrollTo(position);
-    // The buttons move, so the second tap of a double tap would press a neighbour. On mount, none has moved yet.
+    // The buttons move, so the second tap of a double tap would press a neighbour.
     if (position !== undefined) ignoreRepeatedPress();
   }, selected);
 

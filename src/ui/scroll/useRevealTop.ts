@@ -4,10 +4,7 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { PageScrollContext } from './PageScroll';
 import { ScrollContext } from './ScrollContext';
 
-/**
- * Scrolls up to the view's top if it is above the visible area. For content that replaces a longer one, which may have
- * been scrolled down. Runs on mount and whenever `content` changes.
- */
+/** Scrolls up to the view's top if it is above the visible area after `content` has changed. */
 export function useRevealTop(view: RefObject<View | null>, content?: unknown) {
   const { scrollToElement } = useContext(ScrollContext);
   const pageScroll = useContext(PageScrollContext);

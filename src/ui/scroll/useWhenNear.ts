@@ -2,10 +2,7 @@ import { startTransition, useContext, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { PageScrollContext } from './PageScroll';
 
-/**
- * Calls `onNear` when an element becomes visible or comes within `distance` below the visible area. Calls it again
- * after the player has scrolled up and returned. Without `onNear`, nothing is observed. Returns the element's ref.
- */
+/** Calls `onNear` when the element of the returned ref is visible or at most `distance` below the visible area. */
 export function useWhenNear(onNear: (() => void) | undefined, distance = 0) {
   const pageScroll = useContext(PageScrollContext);
   const element = useRef<View>(null);

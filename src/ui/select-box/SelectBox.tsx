@@ -10,14 +10,11 @@ import { type SelectBoxState, useSelectBox } from './useSelectBox';
 
 interface SelectBoxProps extends SelectBoxState {
   ref?: Ref<View>;
-  /** Shows a spinner and disables the box while the selection is being saved. */
   isBusy?: boolean;
-  /** Shown while nothing is selected. */
   placeholder?: string;
   accessibilityLabel?: string;
-  /** Renders the selected option in the closed box. Default: its label. */
   renderValue?: (active: { value?: string; index: number; label?: string }) => ReactNode;
-  /** Renders the dropdown from the list of options and a separator line (`hr`). Default: only the options. */
+  /** Renders the dropdown from the list of options and a separator line (`hr`). */
   renderDropdown?: (parts: { optionsNode: ReactNode; hr: ReactNode; close: () => void }) => ReactNode;
   /** Style of the dropdown. */
   stylesWrapper?: StyleProp<ViewStyle>;
@@ -27,7 +24,7 @@ interface SelectBoxProps extends SelectBoxState {
   stylesChildrenContainer?: StyleProp<ViewStyle>;
 }
 
-/** A small select box. Its options open in a dropdown with an arrow. */
+/** A small select box whose options open in a dropdown. */
 export function SelectBox({
   ref,
   isBusy = false,

@@ -35,11 +35,10 @@ import { SelectModalPressable } from './SelectModalPressable';
 export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' | 'children'> {
   ref?: Ref<View>;
   options: SelectOption[];
-  /** Label of the initially selected option. After that, the select stores the selection. */
+  /** Label of the initially selected option. */
   activeOption?: string;
   /** Label of the selected option, if the parent stores the selection. */
   shownOption?: string;
-  /** Text of the field while nothing is selected. Should be set: the default is the word "placeholder". */
   placeholder?: string;
   onChange?: (label: string, value: string) => void;
   /** Called when the dropdown opens. */
@@ -47,16 +46,13 @@ export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' |
   /** Called when the dropdown closes. */
   onBlur?: () => void;
   disabled?: boolean;
-  /** Focuses the field on mount. On phones, only screen readers can focus it. */
   autoFocus?: boolean;
   kind?: SelectKind;
   /** Replaces the field. It gets the state from `SelectModalContext`. */
   pressableComponent?: ReactElement;
   pressableStyle?: StyleProp<ViewStyle>;
-  /** Replaces the list of options. It gets the state from `SelectModalContext`. */
   flatlistComponent?: ReactElement;
   dropdownStyle?: StyleProp<ViewStyle>;
-  /** Offset from the field's top left corner to that of the dropdown. Default: directly below the field. */
   dropdownPosition?: DropdownOptions['offset'];
   dropdownMaxHeight?: number;
 }
@@ -105,7 +101,7 @@ export function SelectModal({
   const [isPressed, setPressed] = useState(false);
   const [place, setPlace] = useState(UNMEASURED);
 
-  // `FieldObserver` measures the container once the dropdown is open. Until then, the window's height is used.
+  // Until `FieldObserver` has measured the container, the window's height is used.
   const updatePlace = (x: number, y: number, width: number, containerHeight = Dimensions.get('window').height) =>
     setPlace(placeDropdown({ x, y, width }, containerHeight, { offset, maxHeight }));
   const closeDropdown = () => {
@@ -117,7 +113,6 @@ export function SelectModal({
     field,
     options,
     selectedValue: selectedLabel,
-    // The list scrolls to this option.
     selectedIndex: Math.max(selectedIndex, 0),
     placeholder,
     accessibilityLabel,
@@ -177,10 +172,7 @@ export function SelectModal({
   );
 }
 
-/**
- * Reports the field's position while the dropdown is open. Has to be inside the `Overlay`: the position is relative to
- * the container of all layers, which only exists while a layer is open.
- */
+/** Has to be inside the `Overlay`, since the container of all layers only exists while a layer is open. */
 function FieldObserver({
   field,
   onChange,

@@ -11,9 +11,7 @@ export type SelectKind = 'success' | 'error';
 export const FIELD_HEIGHT = 40;
 export const ROW_HEIGHT = 24;
 
-/** State that a `SelectModal` shares with its field and its list of options. Callers can replace both. */
 export interface SelectModalState {
-  /** The field's view. The open dropdown follows it. */
   field: RefObject<View | null>;
   options: SelectOption[];
   /** Label of the selected option, not its `value`. Empty if none is selected. */
@@ -25,9 +23,7 @@ export interface SelectModalState {
   kind?: SelectKind;
   disabled: boolean;
   isOpen: boolean;
-  /** Whether the dropdown opens above the field, for lack of space below. */
   opensAbove: boolean;
-  /** Whether the field's arrow points up: while the field is pressed or the dropdown is open. */
   arrowUp: boolean;
   pressableHeight: number;
   pressableStyle?: StyleProp<ViewStyle>;

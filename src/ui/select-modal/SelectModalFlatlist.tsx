@@ -5,9 +5,7 @@ import { Typography, useTextScale } from '@/ui/typography';
 import { ROW_HEIGHT, SelectModalContext, type SelectOption } from './SelectModalContext';
 
 interface SelectModalFlatlistProps {
-  /** Returns the colour of an option's label. */
   getColor?: (option: SelectOption, isSelected: boolean) => ColorToken;
-  /** Renders an icon before an option's label. */
   renderIcon?: (option: SelectOption) => ReactNode;
 }
 
@@ -16,7 +14,6 @@ const listboxRole: object = { role: 'listbox' };
 
 const getDefaultColor = (): ColorToken => 'primary-1-600';
 
-/** The list of options. If not all of them fit, it starts at the selected one. */
 export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: SelectModalFlatlistProps) {
   const {
     options,

@@ -24,38 +24,30 @@ export interface CarouselHandle {
 export interface CarouselProps extends Omit<ViewProps, 'children'> {
   ref?: Ref<CarouselHandle>;
   slides: ReactNode[];
-  /** The slide that is shown first. */
   startIndex?: number;
-  /** Width of a slide. If `style` is wider, the neighbouring slides are visible beside it. */
+  /** Width of a slide. */
   width: number;
   height: number;
-  /** Continues with the first slide after the last one. */
   loop: boolean;
-  /** Shows the next slide after each interval. */
   autoPlay?: boolean;
   /** In ms. */
   autoPlayInterval: number;
   panGestureHandlerProps: DragOptions;
-  /** Stops `autoPlay`. Stored by the parent, which updates it in `onPauseChange`. */
   isPaused: boolean;
   /** Called when the player starts or stops touching or focusing the slides. */
   onPauseChange: (isPaused: boolean) => void;
   /** Called when a slide has reached its final position. */
   onSnapToItem: (index: number) => void;
-  /**
-   * Called with the offset during drags and animations: 0 for the first slide, `-width` for the second. Drags beyond an
-   * end repeat the offset of that end. With a single slide, that is -0 for drags to the left.
-   */
+  /** Called with the offset during drags and animations: 0 for the first slide, `-width` for the second. */
   onProgressChange?: (offset: number) => void;
 }
 
 /** Minimum speed at which a short swipe changes the slide, in points per ms. */
 const SWIPE_SPEED = 0.3;
 
-/** Number of screens on each side of the current slide within which slides are rendered, so that swipes show no gaps. */
+/** Slides up to this number of screens away are rendered, so that swipes show no gaps. */
 const RENDERED_SCREENS = 3;
 
-/** Slides in a row. They change by a drag, a swipe, a timer or a call of the ref's methods. */
 export function Carousel({
   ref,
   slides,
@@ -73,11 +65,9 @@ export function Carousel({
   ...rest
 }: CarouselProps) {
   const track = useRef<TrackHandle>(null);
-  /** Position of the slides. 0 shows the first one, `-width` the second. */
   const offset = useRef(0);
   /** The current slide, or the target of a running animation. */
   const index = useRef(startIndex);
-  /** Offset at the start of the current drag. */
   const dragStart = useRef<number>(undefined);
   const isMotionReduced = useReducedMotion();
   const lastIndex = Math.max(slides.length - 1, 0);
@@ -103,9 +93,7 @@ export function Carousel({
     onSnapToItem(index.current);
   };
 
-  /**
-   * Moves to a slide. In a loop, `target` may be beyond the ends: -1 leads from the first slide back to the last one.
-   */
+  /** In a loop, `target` may be beyond the ends: -1 leads from the first slide back to the last one. */
   const goTo = (target: number, animated = true) => {
     index.current = loop ? modulo(target, lastIndex + 1) : Math.max(0, Math.min(target, lastIndex));
     startTransition(() => setRenderedIndex(index.current));
@@ -127,14 +115,13 @@ export function Carousel({
     prev,
     scrollTo({ index: target, animated }) {
       if (!loop) return goTo(target, animated);
-      // Takes the shorter direction.
       const slidesForward = modulo(target - index.current, slides.length);
       const isBackShorter = slidesForward > slides.length / 2;
       goTo(index.current + (isBackShorter ? slidesForward - slides.length : slidesForward), animated);
     },
   }));
 
-  // If the width or the number of slides changes, stays at the current slide, or at the last one if it is gone.
+  // Stays at the current slide when the width or the number of slides changes.
   useLayoutEffectOn(
     () => {
       index.current = Math.min(index.current, lastIndex);

@@ -35,7 +35,6 @@ export function CustomPagination({ width }: { width: number }) {
   );
 }
 
-/** Fills a segment of this width from the left. Pauses together with the slides. */
 function AnimatedFill({ width }: { width: number }) {
   const { activeSlideDuration, isPaused } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
@@ -47,7 +46,7 @@ function AnimatedFill({ width }: { width: number }) {
     const start = Date.now();
     return () => setTimeSpent((previous) => previous + Date.now() - start);
   };
-  // Adds up the time before each pause, and before the animation starts again for another width.
+  // Adds up the time before each pause or change of width.
   useLayoutEffectOn(measureTime, isPaused, width);
 
   const timeLeft = Math.max(duration - timeSpent, 0);

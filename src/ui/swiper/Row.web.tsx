@@ -53,5 +53,5 @@ export function Row<Item>({
 }
 
 const noop = () => {};
-/** Part of the arguments of `renderItem`. The list has no separators. */
+/** Required by the type of `renderItem`. The list has no separators. */
 const separators = { highlight: noop, unhighlight: noop, updateProps: noop };

@@ -14,30 +14,24 @@ import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import { SwiperContext } from './SwiperContext';
 import { SwiperPagination, type SwiperPaginationProps } from './SwiperPagination';
 
-/** Props that are passed to `Carousel`. */
 type InheritedProps = Partial<
   Omit<CarouselProps, 'ref' | 'slides' | 'panGestureHandlerProps' | 'isPaused' | 'onPauseChange'>
 >;
 
 export interface SwiperProps extends InheritedProps {
-  /** The slides. */
   children?: ReactNode;
-  /** Shows dots below the slides. */
   pagination?: boolean;
   dotsKind?: SwiperPaginationProps['dotsKind'];
   paginationStyle?: StyleProp<ViewStyle>;
-  /** Shown below the slides, after the dots of `pagination` if both are set. */
   customPagination?: ReactElement;
-  /** Hidden on the first slide, and `rightArrow` on the last one, even with `loop`. */
   leftArrow?: ReactElement;
   rightArrow?: ReactElement;
-  /** Gives the parent control over the slides. */
   carouselRef?: RefObject<CarouselHandle | null>;
 }
 
 const panGestureHandlerProps = { activeOffsetX: [-10, 10], failOffsetY: [-10, 10] } as const;
 
-/** A horizontal slideshow. It is as high as its tallest slide, but at least as high as `height`. */
+/** A horizontal slideshow, at least as high as its tallest slide. */
 export function Swiper({
   children,
   startIndex = 0,
@@ -62,7 +56,7 @@ export function Swiper({
   const ownRef = useRef<CarouselHandle>(null);
   const carousel = carouselRef ?? ownRef;
   const [activeSlide, setActiveSlide] = useState(startIndex);
-  /** In ms. Set by slides that have a display time of their own. */
+  /** In ms. */
   const [activeSlideDuration, setActiveSlideDuration] = useState(0);
   const [isPaused, setPaused] = useState(false);
   const [maxHeight, setMaxHeight] = useState(height);
@@ -117,7 +111,7 @@ export function Swiper({
   );
 }
 
-/** Reports its height before the first paint, so that the layout doesn't jump, and whenever it changes. */
+/** Reports its height before the first paint, so that the layout doesn't jump. */
 function MeasuredSlide({ onHeight, children }: { onHeight: (height: number) => void; children: ReactNode }) {
   const view = useRef<View>(null);
   const reportHeight = useEffectEvent(onHeight);

@@ -6,16 +6,14 @@ export interface SwiperContextValue {
   swipeToNext: () => void;
   swipeToPrev: () => void;
   swipeTo: (index: number) => void;
-  /** Display time of the active slide, in ms. A slide without a display time leaves the previous value. */
+  /** Display time of the active slide, in ms. */
   activeSlideDuration: number;
   setActiveSlideDuration: (duration: number) => void;
-  /** Whether the timers are paused, because the player touches the slides or has the keyboard focus there. */
   isPaused: boolean;
 }
 
 const noop = () => {};
 
-/** Shared by the parts of a swiper. */
 export const SwiperContext = createContext<SwiperContextValue>({
   slidesCount: 0,
   activeSlide: 0,

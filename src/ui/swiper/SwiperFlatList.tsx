@@ -10,7 +10,6 @@ export interface SwiperFlatListProps<Item> extends Omit<RowProps<Item>, 'ref' | 
   withArrowRight?: boolean;
   leftArrowComponent?: ReactNode;
   rightArrowComponent?: ReactNode;
-  /** Called with the offset at the end of each scroll. */
   onScrollEnd?: (offset: number) => void;
 }
 
@@ -40,8 +39,7 @@ export function SwiperFlatList<Item>({
     const wasSwiped = Math.abs(x - offset.current) >= 1;
     if (!wasSwiped) return;
     offset.current = x;
-    // After a swipe, this is the first item that isn't fully visible. So
-    // the left arrow may stay after a swipe back to the start.
+    // After a swipe, this is the first item that isn't fully visible.
     setNextIndex(Math.max(1, Math.floor((layoutMeasurement.width + x) / componentWidth)));
   });
 

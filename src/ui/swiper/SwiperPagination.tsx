@@ -5,15 +5,11 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { SwiperContext } from './SwiperContext';
 
 export interface SwiperPaginationProps extends ViewProps {
-  /**
-   * `activeDotIsBigger`: dots get smaller with their distance from the active one. `sameSizeL`: all have the same size.
-   */
   dotsKind?: 'activeDotIsBigger' | 'sameSizeL';
 }
 
-/** Dot sizes by distance from the active dot. Its direct neighbours are as big as the active dot itself. */
+/** Dot sizes by distance from the active dot. */
 const sizes = [8, 8, 5];
-/** Size of the dots that are further away. */
 const SMALL_SIZE = 2;
 
 /** A dot for each slide. If there isn't enough space for all, only the dots around the active one are shown. */
@@ -57,8 +53,7 @@ const DOT_WIDTH = 16;
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4, zIndex: 1 },
-  // The touch area extends above and below the row. In browsers, `pageStyles.web.ts` widens small touch areas: here
-  // `overflow` clips them, so that they don't cover the neighbouring dots.
+  // `pageStyles.web.ts` widens small touch areas. `overflow` keeps them from covering the neighbouring dots.
   target: {
     width: DOT_WIDTH,
     height: 44,

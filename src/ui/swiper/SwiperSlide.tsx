@@ -6,13 +6,12 @@ import { ANIMATION_TIME } from './slidePositions';
 
 export interface SwiperSlideProps extends ViewProps {
   index: number;
-  /** Display time in ms. Without it, the slide doesn't change by itself, unless the swiper has `autoPlay`. */
+  /** Display time in ms. */
   duration?: number;
   leftArrow?: ReactElement;
   rightArrow?: ReactElement;
 }
 
-/** A slide of a `Swiper`. */
 export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, children, ...rest }: SwiperSlideProps) {
   const { activeSlide, swipeToNext, setActiveSlideDuration, isPaused } = useContext(SwiperContext);
   const isActive = index === activeSlide;
@@ -30,8 +29,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // The pause ends when the player lifts the finger. After a swipe, this slide is still active until the next one has
-    // moved into place. `showNext` would skip that one, so the timer always takes longer than the animation.
+    // After a swipe, this slide stays active until the next one has moved into place. A timer shorter than the
+    // animation would skip that one.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

@@ -4,10 +4,7 @@ import { DragArea, type DragAreaProps } from '@/ui/motion';
 import { ANIMATION_TIME } from './slidePositions';
 
 export interface TrackHandle {
-  /**
-   * Moves the slides to an offset without an animation. Only browsers need `isDrag`: `Track.web.tsx` then prevents a
-   * click at the end of the drag.
-   */
+  /** Moves the slides without an animation. In browsers, `isDrag` prevents a click at the end of the drag. */
   moveTo: (offset: number, options?: { isDrag: boolean }) => void;
   /** Animates the slides to an offset. `onEnd` isn't called if another movement interrupts it. */
   animateTo: (offset: number, onEnd: () => void) => void;
@@ -20,7 +17,6 @@ export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   width: number;
   height: number;
   loop: boolean;
-  /** Called with the offset during an animation. */
   onAnimate: (offset: number) => void;
   /** Called when an arrow key selects the next or previous slide. Only in browsers. */
   onStep: (step: 1 | -1) => void;
@@ -28,7 +24,6 @@ export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   onPauseChange: (isPaused: boolean) => void;
 }
 
-/** The slides of a carousel side by side, moved with native animations. Browsers use `Track.web.tsx` instead. */
 export function Track({
   ref,
   slides,
@@ -81,7 +76,7 @@ export function Track({
     };
   }, [offset]);
 
-  // The same as `getSlidePosition`, as an animated value: in a loop, slides that leave on one side return on the other.
+  // The same as `getSlidePosition`, as an animated value.
   const getPosition = (index: number) => {
     const position = Animated.add(offset, index * width);
     return loop

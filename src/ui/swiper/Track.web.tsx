@@ -27,7 +27,6 @@ export function Track({
   const offset = useRef(0);
   /** Offset at the end of the running animation, or else the same as `offset`. */
   const finalOffset = useRef(0);
-  /** Request for the next animation frame. */
   const frame = useRef(0);
   const animations = useRef<Animation[]>([]);
   const wasDragged = useRef(false);
@@ -56,7 +55,6 @@ export function Track({
     }
   };
 
-  /** Stops the animation and moves the slides to an offset. */
   const jumpTo = (next: number) => {
     cancelAnimationFrame(frame.current);
     for (const animation of animations.current) animation.cancel();
@@ -66,7 +64,7 @@ export function Track({
     positionSlides(getElements());
   };
 
-  /** Animates the slides by a distance. Web Animations are faster than moving the slides in every frame. */
+  /** Web Animations are faster than moving the slides in every frame. */
   const animateBy = (distance: number) => {
     const { clientWidth } = view.current as unknown as HTMLElement;
     /** Whether a slide that starts at `left` is visible at any time during the animation. */
@@ -74,8 +72,8 @@ export function Track({
       Math.max(left, left + distance) > -width && Math.min(left, left + distance) < (clientWidth || width);
     finalOffset.current = offset.current + distance;
     for (const slide of getElements()) {
-      // In a loop, slides that leave on one side return on the other. So a slide has two possible paths: away from its
-      // current position, or towards its final position. Only a visible path is animated.
+      // In a loop, a slide can move away from its current position or towards its final one. Only a visible path is
+      // animated.
       const currentLeft = getPosition(slide, offset.current);
       const finalLeft = getPosition(slide, finalOffset.current);
       const left = [currentLeft, finalLeft - distance].find(isVisible);
@@ -89,7 +87,7 @@ export function Track({
     }
   };
 
-  // During an animation, new slides appear at their final position. If the width changes, `Carousel` moves them all.
+  // During an animation, new slides appear at their final position.
   const positionNewSlides = () => positionSlides(getElements().filter(({ style }) => !style.transform));
   useLayoutEffectOn(positionNewSlides, renderedIndexes.join());
   useEffect(() => () => cancelAnimationFrame(frame.current), []);

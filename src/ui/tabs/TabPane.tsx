@@ -16,7 +16,6 @@ export interface TabPaneProps extends TabProps {
   fixedColor?: boolean;
 }
 
-/** A tab with an underline. */
 export function TabPane({
   text,
   textWrap = (label) => label,

@@ -9,11 +9,10 @@ export interface TabsProps extends ViewProps {
   kind?: 'default' | 'tile' | 'primary';
   /** The initially active tab. Without it, the parent sets `active` on each tab. */
   defaultActiveIndex?: number;
-  /** Called when a tab is pressed. Only with `defaultActiveIndex`. */
+  /** Only called with `defaultActiveIndex`. */
   onChange?: (index: number) => void;
 }
 
-/** A row of tabs of equal width. */
 export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, children, ...rest }: TabsProps) {
   const themed = useStylesTheme(getStylesTheme);
   // A new default index resets the selection.

@@ -15,7 +15,6 @@ export interface SvgWithThemeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An SVG icon from the server in two colours of the theme. Empty while loading. */
 export function SvgWithTheme({ url, name, colors: [primary, secondary], style }: SvgWithThemeProps) {
   const { textColors } = useTheme();
   const svg = useTextFile(`${url}/svg/${name}`);

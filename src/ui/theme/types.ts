@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ImageSourcePropType, ViewStyle } from 'react-native';
 
-/** Steps in the lightness of a colour. */
 type Step = 100 | 300 | 400 | 500 | 600;
 
 export type ColorToken =
@@ -26,7 +25,6 @@ export type ShadowToken = 'shadow-1' | 'shadow-2' | 'shadow-3' | 'pressed-kind-1
 
 export type Shadow = Pick<ViewStyle, 'shadowColor' | 'shadowOffset' | 'shadowOpacity' | 'shadowRadius' | 'elevation'>;
 
-/** URL of a picture, or a component. */
 export type ThemePicture = string | ComponentType;
 
 export interface Theme {
@@ -36,7 +34,6 @@ export interface Theme {
   colors: Record<ColorToken, string>;
   /** The same colours for text and icons. Some are lighter, to be readable. */
   textColors: Record<ColorToken, string>;
-  /** Null or missing if the theme has no gradient for a token. */
   gradients: Partial<Record<GradientToken, Gradient | null>>;
   shadows: Record<ShadowToken, Shadow>;
   fonts: Record<'ui' | 'card' | 'banner', { fontFamily: string }>;

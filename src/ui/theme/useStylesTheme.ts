@@ -5,9 +5,7 @@ type GetStyles<Styles> = (theme: Theme) => Styles;
 
 const stylesByTheme = new WeakMap<Theme, WeakMap<GetStyles<unknown>, unknown>>();
 
-/**
- * Computes styles from the theme. They are cached by theme and function, so define the function outside the component.
- */
+/** Computes styles from the theme. They are cached by function, so define it outside the component. */
 export function useStylesTheme<Styles>(getStylesTheme: GetStyles<Styles>): Styles {
   const theme = useTheme();
   let cache = stylesByTheme.get(theme);

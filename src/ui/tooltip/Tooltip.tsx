@@ -24,11 +24,9 @@ export interface TooltipProps
   childStyle?: StyleProp<ViewStyle>;
   /** Style of the bubble's content. */
   style?: StyleProp<ViewStyle>;
-  /** The element that the tooltip explains. */
   children?: ReactNode;
 }
 
-/** Shows an explanation in a bubble when its children are pressed. */
 export function Tooltip({
   content,
   placement = 'top',
@@ -42,7 +40,6 @@ export function Tooltip({
 }: TooltipProps) {
   const { colors } = useTheme();
   const anchor = useRef<View>(null);
-  // Chosen before the bubble's size is known. `TooltipSurface` changes it if only the opposite side has enough space.
   const { position: preferredPlacement, showTip, handleShowTip, handleHideTip } = useTooltip(placement, anchor);
   return (
     <>

@@ -10,10 +10,7 @@ const ARROW_MARGIN = 4;
 
 const opposites = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' } as const;
 
-/**
- * Places a tooltip's bubble on the given side of its anchor, or on the opposite side if it fits only there. Also
- * returns the arrow's offset along the bubble's edge.
- */
+/** Places a tooltip's bubble on the given side of its anchor, or on the opposite side if it fits only there. */
 export function placeTip(placement: TooltipPlacement, anchor: Frame, tip: Size, container: Size) {
   const space = {
     top: anchor.y - tip.height,

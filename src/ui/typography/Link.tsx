@@ -10,7 +10,6 @@ export interface LinkProps extends TypographyProps {
   isExternal?: boolean;
 }
 
-/** A text link. `onPress` is called before the link opens. */
 export function Link({
   to,
   isExternal,

@@ -7,9 +7,8 @@ interface TextProps {
 const letter = /\p{L}/u;
 
 /**
- * Prepares the children of a text element for browsers that translate the page. They replace text nodes, and React can
- * update a replaced text only if it is the whole content of its element. So each text beside other children gets an
- * element of its own. Numbers are kept from translation.
+ * Gives each text beside other children an element of its own. Browsers that translate the page replace text nodes, and
+ * React can update a replaced text only if it is the whole content of its element.
  */
 export const isolateTexts = (children: ReactNode) =>
   typeof children === 'string' && letter.test(children) ? children : isolate(children);
