@@ -10,7 +10,12 @@ import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { getCancelingCashierPayoutById, getPayoutsListAction, updatePayoutAction } from './actions';
+import {
+  clearPayoutsListAction,
+  getCancelingCashierPayoutById,
+  getPayoutsListAction,
+  updatePayoutAction,
+} from './actions';
 import { ECashierNotificationNames as names } from './notifications';
 import { getCashierPayouts } from './selectors';
 
@@ -99,6 +104,19 @@ it('opens the commission modal once per payout if the events were missed', async
   await app.requests.finished();
   expect(list()).toContainEqual(expect.objectContaining({ _id: ids[0] }));
   expect(modals()).toEqual([]);
+});
+
+it('opens the commission modal at once after the start, without the random delay for missed events', async () => {
+  const { dispatch, getState } = app.store;
+  const id = withdraw(100);
+  dispatch(clearPayoutsListAction());
+  globalThis.isSpreadOff = false;
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0.99);
+  dispatch(eventsMissed(true));
+  random.mockRestore();
+  globalThis.isSpreadOff = true;
+  await waitFor(() => expect(getModals(getState())).toMatchObject([{ settings: { _id: id } }]), { timeout: 5_000 });
+  dispatch(removeAllModal());
 });
 
 it('closes the commission modal if the player has accepted on another device', async () => {

@@ -36,6 +36,7 @@ import {
   sagaCashierNotification,
   sagaCashierNotificationClose,
 } from '../notifications';
+import { getCashierPayoutDataStatusSelect } from '../selectors';
 import { waitsForCommission } from '../types';
 
 const COMMISSION_MODAL = ECashierModalNames.cashierPayoutCommissionConfirmation;
@@ -69,7 +70,10 @@ export function* missedCommissionRequestsSaga() {
   yield* takeEach(eventsMissed, function* (missed) {
     const action = getPayoutsListAction();
     // A screen that shows the list refetches it itself.
-    if (!isQueryActive(action) && (yield* select(getUserIsLogged))) yield* put(refetchMissed(action, missed));
+    if (isQueryActive(action) || !(yield* select(getUserIsLogged))) return;
+    // Without a list, the player has just opened the app. Other phones don't do that at the same moment.
+    const isLoaded = (yield* select(getCashierPayoutDataStatusSelect)) === ERequestStatus.FULFILLED;
+    yield* put(isLoaded ? refetchMissed(action, missed) : inBackground(action));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
     // While the modal shows another payout, this event can't open it.
