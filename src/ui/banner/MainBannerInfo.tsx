@@ -105,7 +105,8 @@ const stylesBase = StyleSheet.create({
   description: { flexShrink: 1, maxWidth: 182, alignItems: 'center', paddingHorizontal: 8 },
   smallLine: { opacity: 0.8 },
   divider: { width: 1, height: '80%', opacity: 0.5 },
-  countdown: { minWidth: 140, alignItems: 'center', paddingHorizontal: 8 },
+  // On small phones a long title wraps before the prize beside it is cut.
+  countdown: { flexShrink: 50, minWidth: 140, alignItems: 'center', paddingHorizontal: 8 },
   completed: { alignItems: 'center' },
 });
 
