@@ -1,16 +1,12 @@
 import { toLatinDigits } from '@/core/language/toLatinDigits';
 
-/**
- * The format of a field's text. Either a template such as "99/aa", in which "9" stands for a digit and "a" for a
- * letter, or an array with a fixed character or a pattern for each position.
- */
+/** A template such as "99/aa" ("9" is a digit, "a" a letter), or a fixed character or pattern for each position. */
 export type Mask = (string | RegExp)[] | string;
 
 const placeholders: Record<string, RegExp> = { 9: /\d/, a: /[A-Za-z]/ };
 
 export const CPF_MASK = '999.999.999-99';
 
-/** Applies a mask to a text. Fixed characters are added only when a typed character follows them. */
 export function applyMask(mask: Mask | undefined, text: string) {
   if (!mask) return text;
   const positions =
@@ -27,8 +23,7 @@ export function applyMask(mask: Mask | undefined, text: string) {
     }
     const character = remaining.shift();
     if (!character) break;
-    // After a deletion in the middle, a character may not fit its new position. The rest then stays unformatted until
-    // the gap is filled.
+    // After a deletion in the middle, the rest may no longer fit the mask. It then stays unformatted.
     if (!position.test(character)) return [masked, character, ...remaining].join('').slice(0, positions.length);
     masked += fixed + character;
     fixed = '';

@@ -6,15 +6,12 @@ import { SERVER_ERROR, useRenderedField } from './fieldErrors';
 
 /** Props of all controls that are connected to a form. */
 export interface BoundFieldProps {
-  /** Name of the field in the form. */
   name: string;
-  /** Validation rules. Default: the field is required. Null or false for no rules. */
+  /** By default, the field is required. Null or false removes all rules. */
   validateOptions?: RegisterOptions | null | false;
-  /** Initial value, unless the form has one. */
   defaultValue?: unknown;
-  /** Style of the control together with its error message. */
   style?: StyleProp<ViewStyle>;
-  /** Shows the messages of all failed rules. Requires `criteriaMode: 'all'` in the form. */
+  /** Requires `criteriaMode: 'all'` in the form. */
   showAllErrors?: boolean;
   errorStyle?: StyleProp<TextStyle>;
 }
@@ -24,7 +21,7 @@ const required: RegisterOptions = { required: true };
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /**
- * Connects a control to a field of the surrounding form. The control renders only when that field changes.
+ * Connects a control to a field of the surrounding form.
  *
  *     function ValidatedColor(props: BoundFieldProps & ColorProps) {
  *       const { field, isInvalid, frameProps, controlProps } = useBoundField(props);
@@ -41,11 +38,9 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { error, isDirty } = fieldState;
   // Without this, the server's errors for this field would appear as a notice.
   useRenderedField(name);
-  // The server's errors stay until the field changes. `field.onBlur` would remove them, since it validates the rules.
   const { getFieldState, clearErrors } = useFormContext();
-  // Reads the current error. `error` is from the last render, but `onBlur` below only checks after the tap has ended.
+  // `error` is from the last render, and may be outdated after `afterTap`.
   const hasServerError = () => getFieldState(name).error?.type === SERVER_ERROR;
-  // A control without rules never looks valid or invalid.
   const hasRules = Boolean(validateOptions);
   const frameProps: FieldFrameProps = { error, style, showAllErrors, errorStyle };
   return {
@@ -58,17 +53,15 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
       // A new error message moves the layout, so it waits until the tap has reached the button that was pressed.
       onBlur: () =>
         afterTap(() => {
+          // `field.onBlur` would remove the server's error, since it validates the rules.
           if (!hasServerError()) field.onBlur();
         }),
     },
     error,
     hasRules,
-    /** The player has entered a valid value. */
     isValid: hasRules && isDirty && !error && !isEmpty(field.value),
     isInvalid: hasRules && Boolean(error),
-    /** Props for `FieldFrame`. */
     frameProps,
-    /** The remaining props, for the control itself. */
     controlProps,
   };
 }

@@ -1,12 +1,8 @@
 import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
-/**
- * Keeps the caret in place when a field formats its text. Otherwise the caret would jump to the end after an edit in
- * the middle.
- */
+/** Keeps the caret in place when a field formats its text. Otherwise, the caret would jump to the end. */
 export function useCaret(text: string, format: (text: string) => string) {
-  /** Last known position of the caret in `text`. */
   const caret = useRef<number>(undefined);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   return {
@@ -18,7 +14,6 @@ export function useCaret(text: string, format: (text: string) => string) {
         setSelection(undefined);
       },
     } satisfies TextInputProps,
-    /** Call this on each change, with the text before formatting. */
     handleChange(typed: string) {
       if (format(typed) === typed) return;
       // An edit doesn't change the characters after the caret, so the caret's distance from the end stays the same.

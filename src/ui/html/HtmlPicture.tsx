@@ -8,10 +8,9 @@ interface HtmlPictureProps {
   onPress?: () => void;
 }
 
-/** Size of pictures that can't be measured: SVGs on a phone, or pictures that fail to load. */
+/** Size of pictures that can't be measured, such as SVGs on a phone. */
 const unknownSize = { width: 72, height: 72 };
 
-/** An image of the HTML in its own proportions, at most as wide as the text. */
 export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPress }: HtmlPictureProps) {
   const uri = resolveSource(src);
   const declaredSize = Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
@@ -35,12 +34,10 @@ export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPr
   );
 }
 
-/** Reads the `width` attribute, which may be a percentage. */
 function readWidth(width = ''): DimensionValue | undefined {
   return /^\d+%$/.test(width) ? (width as `${number}%`) : Number.parseFloat(width) || undefined;
 }
 
-/** Returns a picture's absolute URL if it is a web or `data:` URL. */
 function resolveSource(src: string) {
   try {
     const { protocol, href } = new URL(src, getApiUrl() || undefined);

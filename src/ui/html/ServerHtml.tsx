@@ -18,28 +18,23 @@ export interface ServerHtmlProps extends Font {
   html: string | null | undefined;
   /** Styles by tag that override the default ones: `{ h1: { textAlign: 'center' }, a: { color } }`. */
   tagsStyles?: TagsStyles;
-  /** Targets for links that have a `name` instead of a URL, such as the link to the support chat. */
+  /** Targets for links that have a `name` instead of a URL. */
   namedLinks?: NamedLinks;
   /** Renders everything as a single text, truncated after this number of lines. */
   numberOfLines?: number;
-  /** Called after a link was opened, such as to close the surrounding modal. */
   onLinkPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Properties that an element inherits from its ancestors. */
 interface Inherited {
   style: TextStyle;
-  /** Target of the surrounding link. */
   href?: string;
-  /** 1 to 6 inside a heading. */
   headingLevel?: number;
 }
 
 interface HtmlContextValue {
   font: Font;
   getStyle: (element: HtmlElement) => TextStyle;
-  /** Adds the element's own properties to those that it has inherited. */
   inherit: (inherited: Inherited, element: HtmlElement) => Inherited;
   openLink: (href?: string) => void;
 }
@@ -60,7 +55,7 @@ const FIRST_SCREENFUL = 20;
 
 const HtmlContext = createContext({} as HtmlContextValue);
 
-/** Renders HTML from the server with the app's typography: text, links, pictures, lists and tables. */
+/** Renders HTML from the server with the app's typography. */
 export function ServerHtml({
   html,
   tagsStyles,
@@ -107,21 +102,21 @@ export function ServerHtml({
   );
 }
 
-/** Replaces a font size without a line height by the closest step of the type scale, which has one. */
+/** Replaces a font size without a line height by the nearest step of the type scale. */
 const withLineHeight = (style: TextStyle = {}) =>
   style.fontSize && !style.lineHeight ? { ...style, ...findNearestStep(style.fontSize) } : style;
 
 /** Renders nodes below each other, in groups: a paragraph of text, a row of pictures, or a block element. */
 function Stack({ nodes, inherited }: GroupProps) {
   const allGroups = groupByFlow(nodes);
-  // A long text, such as the terms, would block the page. So the first render only contains its start.
+  // The first render only contains the start, since a long text such as the terms would block the page.
   const isLong = allGroups.length > FIRST_SCREENFUL;
   const renderedCount = useDeferredValue(allGroups.length, isLong ? FIRST_SCREENFUL : undefined);
   const groups = allGroups.slice(0, renderedCount).map(({ id, flow, nodes }, index) => {
     const Group = groupComponents[flow];
     return (
       <Fragment key={id}>
-        {/* The column has a gap between its children, so an empty view doubles the gap above a heading. */}
+        {/* An empty view doubles the column's gap above a heading. */}
         {index > 0 && getElements(nodes).some(({ tag }) => getHeadingLevel(tag)) && <View />}
         <Group nodes={nodes} inherited={inherited} />
       </Fragment>
@@ -130,7 +125,6 @@ function Stack({ nodes, inherited }: GroupProps) {
   return groups.length > 1 ? <View style={stylesBase.column}>{groups}</View> : groups;
 }
 
-/** Renders text and inline elements. */
 function Paragraph({ nodes, inherited: { style, href, headingLevel } }: GroupProps) {
   const { font, openLink } = useContext(HtmlContext);
   return (
@@ -145,7 +139,6 @@ function Paragraph({ nodes, inherited: { style, href, headingLevel } }: GroupPro
   );
 }
 
-/** Renders nodes inside a text, from which they inherit their styles. Each block starts on a new line. */
 function InlineNodes({ nodes }: { nodes: HtmlNode[] }) {
   return (
     <TextPart>
@@ -171,7 +164,7 @@ function InlineElement({ element }: { element: HtmlElement }) {
   );
 }
 
-/** Renders pictures in a row. Elements that contain only pictures, such as a link, are in the same row. */
+/** A row of pictures, and of elements that contain only pictures, such as links. */
 function Pictures({ nodes, inherited }: GroupProps) {
   const { font, inherit, openLink } = useContext(HtmlContext);
   const { href, style } = inherited;
@@ -192,7 +185,6 @@ function Pictures({ nodes, inherited }: GroupProps) {
   );
 }
 
-/** Renders a block element with the layout of its tag. */
 function Block({ nodes, inherited }: GroupProps) {
   const { inherit } = useContext(HtmlContext);
   const [element] = getElements(nodes);
@@ -265,7 +257,6 @@ function Table({ element, inherited }: BlockProps) {
   );
 }
 
-/** Parses a `colspan` or `rowspan` attribute, from 1 to 100. */
 const readSpan = (value?: string) => Math.min(Math.max(Number(value) || 1, 1), 100);
 
 function Line() {
@@ -274,7 +265,6 @@ function Line() {
 
 const groupComponents: Record<Flow, ComponentType<GroupProps>> = { text: Paragraph, picture: Pictures, block: Block };
 
-/** Components for tags with a layout of their own. All other block elements use `Container`. */
 const blocks = new Map<string, ComponentType<BlockProps>>([
   ['ul', List],
   ['ol', List],

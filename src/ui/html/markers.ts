@@ -3,7 +3,7 @@ import { readDeclarations } from './readStyle';
 
 const ALPHABET = 'abcdefghijklmnopqrstuvwxyz';
 
-/** Converts 1 to "a", 26 to "z", 27 to "aa". Returns an empty string for 0 and negative numbers. */
+/** Converts 1 to "a", 26 to "z", 27 to "aa". */
 function toLetters(place: number): string {
   if (place <= 0) return '';
   const index = place - 1;
@@ -26,7 +26,6 @@ const numerals = Object.entries({
   i: 1,
 });
 
-/** Converts 4 to "iv". Returns an empty string for numbers that Roman numerals can't express. */
 function toRoman(place: number): string {
   if (place > 3999) return '';
   const [numeral, value] = numerals.find(([, value]) => value <= place) ?? [];

@@ -28,11 +28,9 @@ export function readHtml(html: string, namedLinks?: NamedLinks): HtmlElement {
   return body;
 }
 
-/** Parses HTML into a tree. The parser repairs wrong nesting and decodes character references. */
 function parse(html: string, namedLinks?: NamedLinks) {
   let id = 0;
   const body: HtmlElement = { id, tag: 'body', attributes: {}, children: [] };
-  /** The current element and its ancestors. */
   const openElements = [body];
   const add = (node: HtmlNode) => openElements.at(-1)?.children.push(node);
 
@@ -63,20 +61,18 @@ function removeHidden(element: HtmlElement) {
   });
 }
 
-/** Collapses whitespace: one space between words. At the start and end of a block, removes spaces and line breaks. */
+/** Leaves one space between words, and no whitespace at the start and end of a block. */
 function collapseWhitespace(body: HtmlElement) {
   /** The texts since the last start or end of a block or picture. */
   let line: HtmlText[] = [];
 
   const endLine = () => {
-    // Removes spaces at the start of the line and after another space.
     let previousText = '';
     for (const part of line) {
       if (!previousText) part.text = part.text.trimStart();
       else if (/[ \n]$/.test(previousText)) part.text = part.text.replace(/^ /, '');
       previousText = part.text || previousText;
     }
-    // Trims the line's texts from the last one backwards, until one isn't empty.
     for (const part of line.reverse()) {
       part.text = part.text.trimEnd();
       if (part.text) break;
@@ -96,12 +92,12 @@ function collapseWhitespace(body: HtmlElement) {
   walk(body);
 }
 
-/** Whether a node renders nothing. Some elements, such as pictures, are rendered even without content. */
+/** Whether a node renders nothing. */
 export function isEmpty(node: HtmlNode): boolean {
   return 'text' in node ? !node.text : !tagsWithoutContent.has(node.tag) && node.children.every(isEmpty);
 }
 
-/** Groups adjacent texts, and adjacent pictures. Each block has its own group. Empty nodes are left out. */
+/** Groups adjacent texts, and adjacent pictures. Each block has its own group. */
 export function groupByFlow(nodes: HtmlNode[]) {
   const groups: { id: number; flow: Flow; nodes: HtmlNode[] }[] = [];
   let startsNewGroup = true;
@@ -118,7 +114,7 @@ export function groupByFlow(nodes: HtmlNode[]) {
   return groups;
 }
 
-/** Returns the flow of a visible node. An inline element has the flow of its content, or "block" for mixed content. */
+/** An inline element has the flow of its content, or "block" for mixed content. */
 function getFlow(node: HtmlNode): Flow {
   if ('text' in node) return 'text';
   const flow = tags.get(node.tag) as Flow | undefined;

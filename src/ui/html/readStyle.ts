@@ -3,7 +3,6 @@ import { typeScale } from '@/ui/typography';
 
 type Attributes = Record<string, string>;
 
-/** Parses the `style` attribute into its declarations, by property. */
 export function readDeclarations({ style = '' }: Attributes) {
   return new Map(
     style.split(';').map((declaration) => {
@@ -16,7 +15,7 @@ export function readDeclarations({ style = '' }: Attributes) {
 /** Pixels per unit. Relative units refer to the normal font size of 14. */
 const pixels: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 
-/** Converters for the supported inline styles, by property. All others, such as margins, are ignored. */
+/** Inline styles other than these, such as margins, are ignored. */
 const converters: Record<string, (value: string) => TextStyle> = {
   color: (color) => ({ color }),
   'font-size': (value) => {
@@ -32,7 +31,6 @@ const converters: Record<string, (value: string) => TextStyle> = {
   'text-transform': (value) => ({ textTransform: value === 'uppercase' ? value : 'none' }),
 };
 
-/** Returns the supported inline styles of an element. */
 export function readStyle(attributes: Attributes): TextStyle {
   const declarations = readDeclarations(attributes);
   const style: TextStyle = {};

@@ -11,10 +11,10 @@ export interface IconBoxProps extends ViewProps {
   ref?: Ref<View>;
   icon: IconName;
   size?: keyof typeof boxSizes;
-  /** Width and height of the box. Overrides `size`. */
+  /** Width and height of the box. */
   sizeWrap?: number;
   sizeIcon?: number;
-  /** Makes the box a disc. The radius follows `size`, so a larger `sizeWrap` only gets round corners. */
+  /** Makes the box a disc. */
   radial?: boolean;
   kind?: keyof Styles;
   pressed?: boolean;
@@ -71,10 +71,8 @@ const getStylesTheme = ({ colors, shadows }: Theme) => {
     colors['brand-color-2-300'],
   );
   return {
-    // Two names for the same colours.
     primary: brand,
     primary_dark: brand,
-    // Dark, and in the brand's colour when pressed.
     dark_primary: createBackgrounds(colors['secondary-15'], colors['brand-color-2-500'], colors['primary-1-200']),
     dark_icon_light: createBackgrounds(colors['primary-1-200'], colors['primary-1-300'], colors['primary-1-100']),
     light: {

@@ -5,7 +5,6 @@ import { drawings } from './drawings';
 
 export type IconName = keyof typeof drawings;
 
-/** Whether the icon set has an icon with this name, which may come from the server. */
 export const isIconName = (name: unknown): name is IconName =>
   typeof name === 'string' && Object.hasOwn(drawings, name);
 
@@ -14,13 +13,13 @@ export interface IconProps {
   size?: number;
   color?: ColorToken;
   style?: StyleProp<ViewStyle>;
-  /** Only for icons that aren't explained by a text. Without a label the icon is hidden from screen readers. */
+  /** Needed only if no text explains the icon. */
   'aria-label'?: string;
 }
 
-/** An icon of the app's icon set. Unknown names render an empty box. */
 export function Icon({ name, size = 24, color = 'secondary-17', style, 'aria-label': label }: IconProps) {
   const fill = useTheme().textColors[color];
+  // Names from the server may be unknown.
   const [path, fadedPath] = isIconName(name) ? drawings[name] : [];
   return (
     // The style is set on the box, since transforms of an SVG differ between platforms.

@@ -5,27 +5,23 @@ import { ServerPicture } from './ServerPicture';
 
 export interface ImageLazyLoaderProps {
   src: { uri?: string };
-  /** Style of the wrapper. */
   style?: StyleProp<ViewStyle>;
   imgStyle?: StyleProp<ImageStyle>;
-  /** Makes the picture fill the wrapper. */
   fullSize?: boolean;
-  /** "cover" crops the picture, "contain" shows all of it. Default: "cover", or "contain" for an SVG. */
   fit?: 'cover' | 'contain';
-  /** A predefined size. Default: 72 x 72. "none" is 0 x 0, for pictures that get their size from `imgStyle`. */
+  /** "none" is for pictures that get their size from `imgStyle`. */
   size?: 'm' | 's' | 'none';
-  /** Set for an SVG, which is drawn at `svgWidth` x `svgHeight` and without a placeholder. */
   isSvg?: boolean;
   svgWidth?: number;
   svgHeight?: number;
-  /** Describes the picture, unless a text beside it does. */
+  /** Needed only if no text describes the picture. */
   accessibilityLabel?: string;
 }
 
-/** Delay before the placeholder shows, in ms. Most pictures load faster. */
+/** In ms. Most pictures load faster. */
 const PLACEHOLDER_DELAY = 150;
 
-/** A picture from the server. A placeholder shows while it loads slowly and if it can't be loaded. */
+/** A picture from the server, with a placeholder while it loads slowly or if it can't be loaded. */
 export function ImageLazyLoader({
   src: { uri },
   style,

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useLayoutEffectOn } from '@/core/useEffectOn';
 import type { PictureProps } from './Picture';
 
-/** An image from a URL. Not loaded lazily, since lists only render items near the visible area. */
 export function Picture({ uri, fit, label = '', style, onLoad, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null);
 
@@ -19,6 +18,7 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
       ref={element}
       src={uri}
       alt={label}
+      // `loading="lazy"` isn't needed, since lists only render items near the visible area.
       decoding="async"
       draggable={false}
       onLoad={onLoad}

@@ -1,14 +1,11 @@
 import { createBackoff } from '@/core/backoff';
 import { onNetworkBack } from '@/platform/reachability';
 
-// In ms. The delay grows, because the file may be missing on the server.
+// In ms.
 const FIRST_DELAY = 5_000;
 const LONGEST_DELAY = 600_000;
 
-/**
- * Returns a function that schedules a retry for a file that couldn't be loaded. Its return value cancels the retry. The
- * retry runs when the network is back, or after a delay, since phones often miss short outages.
- */
+/** Schedules retries of a failed load: `const retryLater = createRetry(); const cancel = retryLater(load);` */
 export function createRetry() {
   const nextDelay = createBackoff(FIRST_DELAY, LONGEST_DELAY);
   return (load: () => void) => {
@@ -16,6 +13,7 @@ export function createRetry() {
       cancel();
       load();
     };
+    // Phones often miss short outages, so a retry also runs after a delay.
     const timer = setTimeout(retry, nextDelay());
     const stopListening = onNetworkBack(retry);
     const cancel = () => {

@@ -5,7 +5,7 @@ import { WithError } from './WithError';
 
 interface InputProps {
   isInvalid?: boolean;
-  /** Label for screen readers. Needed since not all phones connect the visible label to the input. */
+  /** Needed for screen readers, since not all phones connect the visible label to the input. */
   accessibilityLabel?: string;
 }
 
@@ -14,9 +14,8 @@ interface TextFieldProps<Props extends InputProps> {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
   inputProps?: Props;
-  /** Renders the input. */
   render: (inputProps: Props & InputProps) => ReactNode;
-  /** Error message, shown while the input is invalid. */
+  /** The error message. */
   helperText?: string;
   style?: StyleProp<ViewStyle>;
 }

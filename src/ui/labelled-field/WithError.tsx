@@ -15,14 +15,12 @@ interface WithErrorProps {
   text?: string;
   /** Set if another field shows the same error, so that screen readers announce it only once. */
   isRepeated?: boolean;
-  /** Shows the message above the control. */
   isErrorAbove?: boolean;
   style?: StyleProp<TextStyle>;
-  /** The control. */
   children?: ReactNode;
 }
 
-/** A control with an error message, by default below it. */
+/** A control with an error message. */
 export function WithError({ text, isRepeated = false, isErrorAbove = false, style, children }: WithErrorProps) {
   const id = useId();
   const message = (

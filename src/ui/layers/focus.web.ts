@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** Moves the keyboard focus into an element and keeps it there. Returns a function that releases it. */
+/** Moves the keyboard focus into an element and keeps it there. */
 export function trapFocus(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
@@ -18,16 +18,13 @@ export function trapFocus(view: View | null) {
   };
 }
 
-/** For panels inside the page. In browsers, they need the same focus trap as modals. */
+/** For panels inside the page, which in browsers need the same focus trap as modals. */
 export { trapFocus as trapFocusInPage };
 
-/**
- * Focuses a new page, unless the focus is already inside it or in a modal. The footer doesn't count as inside, since it
- * is the same on all pages.
- */
 export function focusPage() {
   const page = document.querySelector('main');
   const focused = document.activeElement;
+  // The footer is the same on all pages, so it counts as outside the new page.
   const isInPage = page?.contains(focused) && !focused?.closest('footer');
   if (!isInPage && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
 }
@@ -36,17 +33,14 @@ export function focusPage() {
 const findTopModal = () =>
   [...document.querySelectorAll<HTMLElement>('[aria-modal]')].findLast((modal) => modal.getClientRects().length);
 
-/** If the focused element was removed, focuses the topmost modal or else the page. */
 export function replaceLostFocus() {
+  // The browser focuses the body when the focused element is removed.
   if (document.activeElement !== document.body) return;
   const target = findTopModal() ?? document.querySelector('main');
   target?.focus({ preventScroll: true });
 }
 
-/**
- * Call when a modal has closed. Focuses the element that had the focus before, unless another modal covers it. If
- * nothing has the focus then, focuses the topmost modal or the page.
- */
+/** Call when a modal has closed, with the element that had the focus before it opened. */
 export function restoreFocus(element: HTMLElement | undefined) {
   const modal = findTopModal();
   if (element && (!modal || modal.contains(element))) element.focus({ preventScroll: true });
@@ -61,16 +55,12 @@ export function labelLayer(view: View | null, label?: string) {
   if (element) element.ariaLabel = label ?? text?.textContent ?? null;
 }
 
-/** Always undefined: in browsers, the modal's `aria-modal` keeps screen readers inside it. */
+/** In browsers, `aria-modal` is enough to keep screen readers inside a modal. */
 export const useHiddenBehindModalProps = () => undefined;
 
-/** Direction of the arrow keys in a list. */
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-/**
- * Focuses the selected option of a list, or else the first one. Then the arrow keys move the focus. Returns a cleanup
- * function.
- */
+/** Focuses the selected option of a list, and lets the arrow keys move the focus. */
 export function attachArrowKeys(view: View | null) {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
@@ -90,5 +80,4 @@ export function attachArrowKeys(view: View | null) {
   return () => element.removeEventListener('keydown', handleKeyDown);
 }
 
-/** Returns the element with the keyboard focus, to restore the focus later. */
 export const getFocused = () => (document.activeElement instanceof HTMLElement ? document.activeElement : undefined);

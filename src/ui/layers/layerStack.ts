@@ -6,12 +6,11 @@ export interface LayerRecord {
   /** Hidden layers stay mounted. */
   isShown: boolean;
   staysOnTop?: boolean;
-  /** Called if the content throws while rendering. */
   onRenderError: () => void;
   content: ReactNode;
 }
 
-/** All layers from bottom to top. */
+/** From bottom to top. */
 let layers: readonly LayerRecord[] = [];
 const listeners = createListeners();
 
@@ -23,7 +22,6 @@ function update(next: readonly LayerRecord[]) {
 export const layerStack = {
   get: () => layers,
   subscribe: listeners.add,
-  /** Adds a layer on top, or updates an existing one in its place. */
   put(layer: LayerRecord) {
     const isNew = layers.every(({ key }) => key !== layer.key);
     const next = isNew ? [...layers, layer] : layers.map((other) => (other.key === layer.key ? layer : other));

@@ -4,8 +4,8 @@ import { useIgnoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, trapFocusInPage } from './focus';
 
 /**
- * Focus trap for a panel that is part of the page but covers the rest, such as the menu. When it closes, the focus
- * returns to where it was. The caller has to hide the rest of the page from screen readers.
+ * Focus trap for a panel that is part of the page but covers the rest, such as the menu. The caller has to hide the
+ * rest of the page from screen readers.
  */
 export function usePanelFocus(panel: RefObject<View | null>, isOpen: boolean) {
   const previouslyFocused = useRef<ReturnType<typeof getFocused>>(undefined);

@@ -5,12 +5,7 @@ import { useIgnoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, labelLayer, restoreFocus, trapFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
-/**
- * Gives a modal the back button and the keyboard focus while its layer is the topmost one. The back button calls
- * `onClose`. Without `onClose`, it does nothing.
- *
- * Screen readers announce `label`, or else the modal's heading or first text.
- */
+/** Gives a modal the back button and the keyboard focus while its layer is the topmost one. */
 export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, label?: string) {
   const { isTop } = useContext(LayerContext);
   const close = useEffectEvent(() => onClose?.());
@@ -33,7 +28,6 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
     if (isTop) labelLayer(box.current, label);
   }, [isTop, box, label]);
   useLayoutEffect(() => (isTop ? trapFocus(box.current) : undefined), [isTop, box]);
-  // On unmount, returns the focus to the element that had it before, such as the pressed button.
   const [previouslyFocused] = useState(getFocused);
   useEffect(() => () => restoreFocus(previouslyFocused), [previouslyFocused]);
 }

@@ -6,17 +6,14 @@ import { Typography } from '@/ui/typography';
 export interface ListItemProps {
   ref?: Ref<View>;
   onPress?: () => void;
-  /** Shows a bullet before the content. */
   withMarker?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Style of the row around the content. */
   wrapperStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 const MARKER = '•';
 
-/** An item of a list, pressable if it has `onPress`. */
 export function ListItem({ ref, onPress, withMarker, style, wrapperStyles, children }: ListItemProps) {
   const row = (
     <View style={[stylesBase.row, wrapperStyles]}>

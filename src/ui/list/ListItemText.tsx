@@ -8,12 +8,10 @@ export interface ListItemTextProps {
   /** The title. Default: the children. */
   firstElement?: ReactNode;
   firstElementSize?: TypeSize;
-  /** An empty text stands for the default colour. */
   firstElementKind?: ColorToken | '';
   /** The value. */
   secondElement?: ReactNode;
   secondElementSize?: TypeSize;
-  /** An empty text stands for the default colour. */
   secondElementKind?: ColorToken | '';
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -23,24 +23,19 @@ import { useShowModalShadow } from './useShowModalShadow';
 export interface ModalProps extends ViewProps {
   ref?: Ref<View>;
   size?: 's' | 'm' | 'full';
-  /** Called by a press outside the modal and by the back button. Without `onClose`, both do nothing. */
+  /** Called by a press outside the modal and by the back button. */
   onClose?: () => void;
-  /** Replaces `onClose` for the back button. */
   onBack?: () => void;
   /** Style of the dimmed backdrop. */
   style?: StyleProp<ViewStyle>;
-  /** Style of the layer that centres the modal. */
   modalWrapStyles?: StyleProp<ViewStyle>;
-  /** Style of the modal itself. `maxHeight` has to be a number. */
+  /** `maxHeight` has to be a number. */
   modalStyles?: StyleProp<ViewStyle>;
 }
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/**
- * Available height below which the whole modal scrolls, at the normal text size. A fixed header and footer would leave
- * too little space for the content.
- */
+/** Below this height, a fixed header and footer would leave too little space, so the whole modal scrolls. */
 const MIN_HEIGHT_FOR_FIXED_HEADER = 460;
 
 /**

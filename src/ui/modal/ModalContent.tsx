@@ -7,18 +7,15 @@ import { useShowModalShadow } from './useShowModalShadow';
 
 export interface ModalContentProps {
   ref?: Ref<ScrollView>;
-  /** Set to false for modals without a header. */
   withHeader?: boolean;
   fullWidth?: boolean;
-  /** Background colour of the modal, if it isn't the default one. The content fades out into it. */
+  /** The modal's background colour, into which the content fades out. */
   background?: ColorToken;
   style?: StyleProp<ViewStyle>;
-  /** Style of the view around the children, inside the scroll view. */
   styleContentWrap?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The modal's content. If it doesn't fit, it scrolls and fades out at its edges. */
 export function ModalContent({
   ref,
   withHeader = true,
@@ -31,7 +28,7 @@ export function ModalContent({
   const { colors } = useTheme();
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const visibleArea = useRef<View>(null);
-  // Tells long lists what is near the visible area. It never scrolls the modal: the ref for that stays empty.
+  // This `PageScroll` only tells long lists what is near the visible area, so its ref for scrolling stays empty.
   const [scroll] = useState(() => new PageScroll(createRef(), visibleArea));
   return (
     <View ref={visibleArea} style={[stylesBase.box, withHeader && stylesBase.withHeader, style]}>

@@ -5,11 +5,9 @@ import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 
 export interface ModalHeaderProps extends ViewProps {
-  /** Adds a close button. */
   onClose?: () => void;
 }
 
-/** The modal's title. */
 export function ModalHeader({ onClose, style, children, ...rest }: ModalHeaderProps) {
   const { t } = useTranslation();
   return (
@@ -36,12 +34,10 @@ const stylesBase = StyleSheet.create({
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    // Keeps long titles away from the edges.
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
   withClose: { paddingHorizontal: 44 },
-  // A touch area of 44 x 44 around an icon that is 12 from the top and 16 from the right.
   close: {
     position: 'absolute',
     top: 0,

@@ -11,7 +11,7 @@ export interface DragOptions {
 
 export interface DragHandlers {
   onStart?: () => void;
-  /** Receives the distance from the start of the drag, and the finger's position in the area. */
+  /** `x` is the finger's position in the area. */
   onMove: (distance: number, x: number) => void;
   /** Receives the speed in points per ms. */
   onEnd: (speed: number) => void;
@@ -22,10 +22,7 @@ export interface DragAreaProps extends ViewProps, DragHandlers {
   options: DragOptions;
 }
 
-/**
- * An area that can be dragged sideways. The native gesture handler decides whether a touch drags the area or scrolls
- * the page. After that, neither can interrupt the other.
- */
+/** An area that can be dragged sideways. */
 export function DragArea({ options, onStart, onMove, onEnd, testID, ...view }: DragAreaProps) {
   const handleStart = useEffectEvent(() => onStart?.());
   const handleMove = useEffectEvent(onMove);

@@ -4,16 +4,14 @@ import type { DragAreaProps } from './DragArea';
 
 const isOutside = ([min, max]: readonly [number, number], value: number) => value < min || value > max;
 
-/** Drag area for browsers. It uses React Native's touch events instead of the large gesture library. */
+/** Uses React Native's touch events, since the gesture library is large. */
 export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaProps) {
   const { activeOffsetX, failOffsetY } = options;
   const drag = useRef({
-    /** Start of the touch. */
     touchX: 0,
     touchY: 0,
-    /** Whether the touch has moved vertically first, and so scrolls the page. */
     isScroll: false,
-    /** Start of the drag, which begins after the touch has moved by `activeOffsetX`. */
+    /** Position at which the touch became a drag. */
     startX: 0,
     lastX: 0,
     lastTime: 0,

@@ -15,14 +15,13 @@ export interface MotionProps extends ViewProps {
   to: MotionStyle;
   /** In ms. */
   duration: number;
-  /** Repeats the animation. If `useReducedMotion` returns true, it doesn't run at all. */
   loop?: boolean;
   /** False plays the animation backwards. */
   forward?: boolean;
   onEnd?: () => void;
 }
 
-/** Animates its content from one style to another, with linear timing. */
+/** Animates its content from one style to another. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, style, ...rest }: MotionProps) {
   const [progress] = useState(() => new Animated.Value(0));
   // Reduced motion disables only loops, since other animations have to reach their final style.

@@ -3,13 +3,11 @@ import { View } from 'react-native';
 import type { MotionProps } from './Motion';
 import { useReducedMotion } from './useReducedMotion';
 
-/** Converts a style to a keyframe. */
 const toKeyframe = ({ opacity = 1, translateX = 0, translateY = 0, rotate = 0 }: MotionProps['from']) => ({
   opacity,
   transform: `translate(${translateX}px, ${translateY}px) rotate(${rotate}deg)`,
 });
 
-/** Like the version for phones (`Motion.tsx`), but with the browser's Web Animations. */
 export function Motion({ from, to, duration, loop = false, forward = true, onEnd, ...rest }: MotionProps) {
   const element = useRef<View>(null);
   // Reduced motion disables only loops, since other animations have to reach their final style.

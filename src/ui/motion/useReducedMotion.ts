@@ -2,7 +2,6 @@ import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
-/** The phone's settings. Both count as off until they have been read. */
 const settings = { reduceMotion: false, screenReader: false };
 let subscriptions: { remove: () => void }[] = [];
 const listeners = createListeners();
@@ -18,7 +17,6 @@ function watch(setting: keyof typeof settings, initialValue: Promise<boolean>) {
 
 function subscribe(listener: () => void) {
   const remove = listeners.add(listener);
-  // All components share the subscriptions.
   if (!subscriptions.length) {
     watch('reduceMotion', AccessibilityInfo.isReduceMotionEnabled());
     // Browsers don't report screen readers.
@@ -32,7 +30,6 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Whether to avoid animations, because the player prefers reduced motion or uses a screen reader. */
 export function useReducedMotion() {
   return useSyncExternalStore(subscribe, () => settings.reduceMotion || settings.screenReader);
 }

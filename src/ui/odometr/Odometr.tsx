@@ -6,7 +6,6 @@ import { Typography, type TypographyProps, typeScale } from '@/ui/typography';
 type TextStyleProps = Pick<TypographyProps, 'kind' | 'size' | 'strong' | 'promo'>;
 
 export interface OdometrProps {
-  /** The formatted text. Changed characters roll. */
   value: string;
   center?: boolean;
   typographyStyles?: TextStyleProps;
@@ -48,7 +47,7 @@ export function Odometr({
   );
 }
 
-/** Splits a text into its characters. Spaces become non-breaking, since single spaces would have no width. */
+/** Spaces become non-breaking, since single spaces would have no width. */
 const split = (value: string) => [...value.replace(/\s/g, '\u00a0')];
 
 interface DigitProps {
@@ -58,7 +57,6 @@ interface DigitProps {
   duration: number;
 }
 
-/** Memoized, so that only changed digits render. */
 const Digit = memo(function Digit({ current, previous, textProps, duration }: DigitProps) {
   const isMotionReduced = useReducedMotion();
   const renderText = (text: string) => (

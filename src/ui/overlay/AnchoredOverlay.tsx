@@ -4,25 +4,22 @@ import type { Frame, Place, Size } from '@/ui/layers';
 import { followFrame } from './followFrame';
 import { Overlay } from './Overlay';
 
-/** Minimum distance between an overlay's box and the edges of its container. */
 export const EDGE_MARGIN = 8;
 
 export interface AnchoredOverlayProps<Position extends Place> extends Omit<ViewProps, 'children'> {
   ref?: Ref<View>;
   visible: boolean;
-  /** The element next to which the box opens. */
   anchor: RefObject<View | null>;
   /** Computes the box's position in the container of all layers. */
   getPosition: (anchor: Frame, box: Size, container: Size) => Position;
-  /** Called by a press outside the box and by the back button. */
   onClose: () => void;
-  /** Label for screen readers. Default: the heading, or else the first text. */
+  /** Label for screen readers. */
   label?: string;
-  /** Renders the content. The position is undefined until the box has been measured. */
+  /** The position is undefined until the box has been measured. */
   children: (position?: Position) => ReactNode;
 }
 
-/** A box next to its anchor, above the page. It moves with the anchor. */
+/** A box above the page that stays next to its anchor. */
 export function AnchoredOverlay<Position extends Place>({
   visible,
   onClose,

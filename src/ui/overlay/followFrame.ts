@@ -1,14 +1,10 @@
 import type { View } from 'react-native';
 import { type Frame, measureInLayers, type Size } from '@/ui/layers';
 
-/** Delay between measurements, in ms. */
+/** In ms. */
 const INTERVAL = 100;
 
-/**
- * Measures an element repeatedly, and calls `onChange` with its first frame and every change. Frames are relative to
- * the container of all layers. It polls because no event reports that an element has moved, such as below a new error
- * message. Returns a function that stops it.
- */
+/** Calls `onChange` with an element's frame in the container of all layers, now and whenever it changes. */
 export function followFrame(element: View | null, onChange: (frame: Frame, container: Size) => void) {
   let lastResult = '';
   const measure = () =>
@@ -18,6 +14,7 @@ export function followFrame(element: View | null, onChange: (frame: Frame, conta
       lastResult = result;
     });
   measure();
+  // No event reports that an element has moved, such as below a new error message.
   const timer = setInterval(measure, INTERVAL);
   return () => clearInterval(timer);
 }

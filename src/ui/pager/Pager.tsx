@@ -13,13 +13,12 @@ interface PagerProps {
   numeric?: boolean;
   /** Shows a dropdown between two arrows. */
   select?: boolean;
-  /** In a ranking, the page that lists the player. It has an icon in the dropdown. */
+  /** In a ranking, the page that lists the player. */
   userPage?: number;
   onChange?: (page: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Buttons to switch between pages. */
 export function Pager({
   activePage = 1,
   pageCount = 1,

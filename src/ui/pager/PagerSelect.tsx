@@ -8,11 +8,10 @@ import { PagerSelectPressable } from './PagerSelectPressable';
 import type { PagerKindProps } from './types';
 
 interface PagerSelectProps extends PagerKindProps {
-  /** In a ranking, the page that lists the player. It has an icon in the dropdown. */
+  /** In a ranking, the page that lists the player. */
   userPage?: number;
 }
 
-/** A dropdown with the page numbers between two arrows. */
 export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onClick, style }: PagerSelectProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
@@ -51,7 +50,7 @@ export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onCl
   );
 }
 
-/** Position of the dropdown, relative to the field. */
+/** Relative to the field. */
 const dropdownPosition = { x: 10, y: 4 };
 
 const stylesBase = StyleSheet.create({

@@ -15,35 +15,26 @@ export interface PhoneInputProps
   ref?: Ref<TextInput>;
   isInvalid?: boolean;
   disabled?: boolean;
-  /** The initial number. If this prop changes, its new value replaces the number in the field. */
+  /** A new value replaces the number in the field. */
   initialValue?: string;
-  /** Another name for `initialValue`. Takes precedence over it. */
+  /** Another name for `initialValue`. */
   defaultValue?: string;
   /** Called with the field's new text, such as "+49 151 234". */
   onChangePhoneNumber?: (text: string) => void;
-  /**
-   * Called instead of `onChangePhoneNumber` if the text isn't a phone number. For fields that also accept an e-mail
-   * address or a name.
-   */
+  /** Called with a text that isn't a phone number, in fields that also accept an e-mail address or a name. */
   onOtherText?: (typed: string) => void;
-  /**
-   * Whether a number without "+" may be a local one, such as "612 999 888". It stays as typed until the field loses the
-   * focus.
-   */
+  /** Whether a number without "+" may be a local one, such as "612 999 888". */
   mayLackCode?: boolean;
-  /** ISO codes of the countries to choose from. Default: all. */
+  /** ISO codes. */
   onlyCountries?: string[];
-  /** Style of the frame. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Matches texts with a letter or "@", and those with a "+" after the digits: "12+" may become "12+a@example.com". */
+/** Also matches a "+" after the digits, since "12+" may become "12+a@example.com". */
 const NOT_A_NUMBER = /[\p{L}@]|\d.*\+$/u;
 
-/** Width of the field at the normal text size. */
 const WIDTH = 240;
 
-/** A phone number field that formats the number while typing, with a country picker. */
 export function PhoneInput({
   ref,
   isInvalid = false,
@@ -112,7 +103,6 @@ export function PhoneInput({
         style={disabled && { color: textColors['primary-1-200'] }}
         styleWrap={[
           stylesBase.frame,
-          // Wide enough for a complete number at large text sizes.
           { width: WIDTH * textScale },
           !isInvalid && !focused && { borderColor: colors['primary-1-300'] },
           style,

@@ -9,7 +9,6 @@ export interface PhoneCountry {
   dialCode: string;
 }
 
-/** All countries with a dialling code. */
 export const CountryList: PhoneCountry[] = countries.map(({ name, code, phoneCode }) => ({
   name,
   iso2: code.toLowerCase(),

@@ -6,7 +6,6 @@ export interface LocalizedCountry extends PhoneCountry {
   title: string;
 }
 
-/** Adds names in the player's language and sorts by them. */
 export function localizeCountries(
   countries: PhoneCountry[],
   t: (name: string) => string,
@@ -21,21 +20,15 @@ export function localizeCountries(
 /** Common abbreviations that aren't ISO codes. */
 const ABBREVIATIONS: Record<string, string> = { ae: 'UAE', gb: 'UK', us: 'USA' };
 
-/**
- * Finds countries by the start of a word in their name, of an abbreviation or of their dialling code. The code may be
- * typed with "+" or "00".
- */
 export function findCountries(countries: LocalizedCountry[], text: string) {
+  // A dialling code may start with "00" instead of "+".
   const query = normalize(text.replace(/^\s*00/, ''));
   return countries.filter(({ title, name, iso2, dialCode }) =>
     normalize(`${title} ${name} ${iso2} ${ABBREVIATIONS[iso2] ?? ''} ${dialCode}`).includes(query),
   );
 }
 
-/**
- * Lower-case words without accents and punctuation, each after a space, so that a query matches only the start of
- * words.
- */
+/** Puts a space before each word, so that a query matches only the start of words. */
 const normalize = (text: string) =>
   ` ${text
     .normalize('NFD')

@@ -10,16 +10,15 @@ import { Thumb } from './Thumb';
 export interface RangeProps {
   min: number;
   max: number;
-  /** Initial values: the first is the lower one, the last the upper one. New values replace the current ones. */
+  /** The first number is the lower value, the last one the upper value. */
   defaultValues?: readonly number[];
-  /** Called with the lower and upper value after a tap, a drag, or a step by the keyboard or a screen reader. */
   onChange?: (values: number[]) => void;
   /** Shows the values above the thumbs. */
   withLabel?: boolean;
   renderValue?: (value: number) => string;
   /** Passes all integers from the lower to the upper value to `onChange`. */
   allBetweenMinMax?: boolean;
-  /** Names of the values, shown below the slider. `index` is the value. */
+  /** `index` is the value that `text` names. */
   items?: { index: number; text: string }[];
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -28,7 +27,6 @@ export interface RangeProps {
 type Bounds = readonly [number, number];
 
 interface Drag {
-  /** Start of the touch. */
   pageX: number;
   pageY: number;
   /** Value of the thumb that isn't moved. */
@@ -38,14 +36,12 @@ interface Drag {
 }
 
 const THUMB_SIZE = 16;
-/** Distance after which a touch counts as a drag. */
 const DRAG_THRESHOLD = 4;
 const dragOptions = { activeOffsetX: [-DRAG_THRESHOLD, DRAG_THRESHOLD], failOffsetY: [-10, 10] } as const;
 
-/** Returns two values in ascending order. */
 const toBounds = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
 
-/** A slider with two thumbs. A tap or drag moves the nearest thumb, which can also pass the other one. */
+/** A slider with two thumbs. */
 export function Range({
   min,
   max,
@@ -93,7 +89,6 @@ export function Range({
     const { initialBounds, bounds } = drag.current;
     if (bounds.join() !== initialBounds.join()) reportBounds(bounds);
   };
-  /** Moves the thumb to the tapped position. A touch that has moved further was a drag, or scrolled the page. */
   const handleTap = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     if (!drag.current) return;
     const distance = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
@@ -102,7 +97,6 @@ export function Range({
     endDrag();
   };
 
-  /** Moves a thumb (0 is the lower one) by a number of values, up to the other thumb. */
   const moveThumb = (thumb: 0 | 1, by: number) => {
     const [lower, upper] = bounds;
     const next: Bounds =
@@ -127,7 +121,7 @@ export function Range({
         onEnd={endDrag}
         style={[stylesBase.area, verticalScrollOnly]}
       >
-        {/* Selects the thumb nearest to a touch, and moves it after a tap. `DragArea` handles drags. */}
+        {/* Selects the thumb nearest to a touch, and handles taps. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
@@ -155,7 +149,7 @@ export function Range({
   );
 }
 
-/** Browsers handle vertical gestures, which scroll the page. All others are left to the slider. */
+/** In browsers, vertical gestures scroll the page, and all others move the slider. */
 const verticalScrollOnly = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({

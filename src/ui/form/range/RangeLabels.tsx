@@ -11,9 +11,8 @@ interface RangeLabelsProps {
   trackWidth: number;
 }
 
-/** The values above the thumbs. They move aside so that they neither overlap nor leave the track. */
+/** The values above the thumbs. */
 export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) {
-  /** Widths of the two labels. */
   const [widths, setWidths] = useState<[number, number]>([0, 0]);
   const height = LABEL_HEIGHT * useTextScale();
   const createLayoutHandler =
@@ -31,7 +30,6 @@ export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) 
   );
 }
 
-/** Height of the labels at the normal text size, with the space above them. */
 const LABEL_HEIGHT = 18;
 
 const stylesBase = StyleSheet.create({ label: { position: 'absolute', bottom: 0 } });

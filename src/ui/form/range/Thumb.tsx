@@ -7,23 +7,19 @@ interface ThumbProps {
   value: number;
   min: number;
   max: number;
-  /** The value as a text, for screen readers. */
   text: string;
-  /** The slider's label, for screen readers. */
   label?: string;
-  /** Called with a change of the value, by the keyboard or a screen reader. */
   onStep: (by: number) => void;
 }
 
 const directions: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
-/** Number of large steps in the whole range. */
 const LARGE_STEPS = 10;
 
-/** A slider's thumb, which the keyboard and screen readers can move. Touches are handled by the slider. */
+/** A slider's thumb. `Range` handles its touches. */
 export function Thumb({ left, value, min, max, text, label, onStep }: ThumbProps) {
   const themed = useStylesTheme(getStylesTheme);
   const largeStep = Math.max(1, Math.round((max - min) / LARGE_STEPS));
-  // Only for browsers. React Native's types lack `onKeyDown`.
+  // React Native's types lack `onKeyDown`, which only browsers call.
   const keyboardProps: object = {
     tabIndex: 0,
     onKeyDown: (event: KeyboardEvent) => {

@@ -2,10 +2,7 @@ type Pair = readonly [number, number];
 
 const GAP = 4;
 
-/**
- * Returns the left positions of two labels: centred on their thumbs if possible, without overlapping, and within the
- * track.
- */
+/** Centres labels on their thumbs, but inside the track and without overlap. Returns their left edges. */
 export function placeLabels(thumbs: Pair, widths: Pair, trackWidth: number): Pair {
   const [lower, upper] = [thumbs[0] - widths[0] / 2, thumbs[1] - widths[1] / 2];
   const overlap = Math.max(0, lower + widths[0] + GAP - upper);
