@@ -28,21 +28,18 @@ interface Options {
  * The `takeEach` of the calling saga needs `until: signInCancelActions`, so that players can leave the page.
  */
 export const signInWith = (request: SendRequest, choosePath: ChoosePath, options: Options = {}) =>
-  // With `call`, a cancellation also stops the caller. After `yield* signIn(…)` the caller would continue, since `signIn`
-  // yields in its `finally`.
+  // Not `yield* signIn(…)`: after a cancellation, the caller would continue, since `signIn` yields in its `finally`.
   call(signIn, request, choosePath, options);
 
 function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitDataIfBlocked = false }: Options) {
   const session = getPlayerSession();
   // Signed-in players also use this saga, to confirm their e-mail address by code.
   const isVisitor = !(yield* select(getUserIsLogged));
-  // If this sign-in has cancelled an older one, the older one starts a new session in its `finally` (below). This
-  // delay lets that happen first, so that the request waits for the new session.
+  // Lets an older sign-in, cancelled by this one, start a new session first (see `finally`).
   yield* delay(0);
   const { service } = (yield* context('API')).UserAuthentication;
   try {
-    // After a failed sign-out, requests are sent without the old player's cookies. A sign-in may send them, since the
-    // server replaces them.
+    // Allows the old player's cookies after a failed sign-out, since a sign-in replaces them.
     service.isSigningIn = true;
     const response = (yield* call(request)) as SignInResponse | undefined;
     if (!response) return false;

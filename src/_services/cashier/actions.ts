@@ -145,7 +145,7 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/** Posts to a cashier in the app's own window. There is none yet: the app shows the cashier in a web view. */
+/** Posts to a cashier in the app's own window. No effect yet: the cashier runs in a web view. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),

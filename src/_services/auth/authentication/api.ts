@@ -50,7 +50,6 @@ export class Authentication extends ServerApi {
 
   authBiometricsLogin(login: BiometricLoginData) {
     const sessionResponse = record({ sid: optional(text()) });
-    // "lumo" isn't a mistake.
     return this.post('/login/biometric/callback?app=lumo', { ...login }, sessionResponse, throwJoinedErrors);
   }
 

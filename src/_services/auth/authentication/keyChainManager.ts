@@ -37,7 +37,7 @@ export const KeyChainManager = {
     try {
       const secret = await keychain.get(SECRET_ENTRY);
       if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
-      // An entry is missing: if the player cancels the prompt, `get` throws.
+      // An entry is missing. A cancelled prompt throws instead.
       await resetMissingKey();
       return false;
     } catch (error) {

@@ -118,7 +118,7 @@ function* handleResult(isPermitted?: boolean) {
 }
 
 function* cancelSignIn() {
-  // The sign-out would open its page later, which would close the notice.
+  // A page that the sign-out opens later would close the notice.
   yield* failCheck({ disableNavigate: true });
   // The e-mail code or registration form that led here can't be sent again.
   if (!(yield* isAtSignIn())) go('/login');
@@ -145,7 +145,7 @@ function* handlePositionError(error: unknown) {
 }
 
 function* failCheck(options: SignOutOptions) {
-  // The sign-out starts first: the report enables the sign-in form again, whose requests then wait for the sign-out.
+  // The result enables the sign-in form again. Its requests wait for the sign-out only once that has started.
   const signOutTask = yield* fork(signOut, options);
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signOutTask);

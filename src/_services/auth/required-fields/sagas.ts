@@ -43,7 +43,7 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
     () => UserFillRequiredFields.setRequiredFields(data),
     fromPlayerRecord((user) => {
       if (user.fill_required_fields?.length) return false;
-      // The response would have asked for the SMS code that confirms a new phone number.
+      // The lost response must have asked for the phone's SMS code.
       if (data.phone && !user.has_confirmed_phone) throw new ConfirmPhoneException(user.phone, user._id);
       return { user };
     }),

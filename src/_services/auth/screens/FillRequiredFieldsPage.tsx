@@ -22,12 +22,12 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   // The default form also confirms the phone numbers of players who registered through a bank.
   const showsTrustlyForm = player && player.registration_form === 'trustly' && !phoneToConfirm;
-  // `phoneToConfirm` is null until the URL contains the phone number.
+  // Unlike `phoneToConfirm`, this doesn't depend on the URL.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The player may go back from the SMS code to correct the phone number.
   const isPhoneEditable = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
   const isComplete = player && !isPhoneEditable && !isSmsCodeRequired && isAccountComplete(player);
-  // Players who are signed out on this page stay, to confirm their e-mail address or phone number.
+  // Stays false if a player is signed out here to confirm the e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();
   useLeaveWhenNothingToDo(isComplete || isOpenedByVisitor);

@@ -100,7 +100,7 @@ function useRedirect() {
   const path = isUserLogged ? '/' : successPath;
   useEffect(() => {
     if (!path) return;
-    // `successPath` is a CMS page and may not exist. Then `otherwise` opens the home page with a modal about the e-mail.
+    // `successPath` is a CMS page. If it doesn't exist, `otherwise` opens the home page with a modal about the e-mail.
     go(path, { replace: true, state: { otherwise: `/?${setSearchProps(confirmByLink(email))}` } });
   }, [path, email]);
   return path;

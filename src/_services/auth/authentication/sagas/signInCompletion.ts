@@ -72,8 +72,9 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   } else {
     // In Ontario every session starts on the home page. The sign-in and registration pages open it themselves.
     if (history.location.pathname.includes('/fill-required-fields')) go('/', { replace: true });
-    // The games slice has the language of the app's texts, while init data may already have the player's.
-    if (lang !== (yield* select(getGamesLanguage))) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
+    // Not from init data, which may already contain the player's language.
+    const shownLang = yield* select(getGamesLanguage);
+    if (lang !== shownLang) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
   }
   if (yield* call(shouldOfferBiometrics)) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
 }

@@ -87,8 +87,8 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   notifyOtherTabs('');
   forgetLastLocation();
   clearHistoryState();
-  // Pages that need a player now redirect to the sign-in page, which asks for a fingerprint. Opening `goToUrl` first
-  // prevents that. The redirect to the sign-in page itself is needed, since it remembers the page to return to.
+  // Leaves pages that need a player before they redirect to the sign-in page, which would ask for a fingerprint.
+  // For "/login" that redirect is wanted: it remembers the page to return to.
   if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
   yield* call(clearStorage);
   if (!disableNavigate) {

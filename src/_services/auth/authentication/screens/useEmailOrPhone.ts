@@ -43,8 +43,8 @@ export function useEmailOrPhone() {
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),
-    // The phone input needs `hasTypedPlus`, which is set together with `loginType`. Once a letter is typed,
-    // `isPhoneNumber` hides the phone input, which would remove the letter.
+    // `isPhoneNumber` alone would show the phone input before `hasTypedPlus` is set.
+    // `loginType` alone would hide it only after it has removed a typed letter.
     showsPhoneInput: loginType === 'phone' && isPhoneNumber,
     /** An input that replaces the other one keeps the focus. */
     keepsFocus: loginType !== undefined,

@@ -50,7 +50,7 @@ function useFieldErrors(form: LoginForm) {
   // The code modal shows its own errors.
   const isCodeRequired = useSelector(getShouldTwoFactorAuthorization);
   useServerErrors(form, !isCodeRequired && errors, {
-    // The server's names for fields, with the form's fields that show their errors.
+    // Keys: the server's fields. Values: the form's fields that show their errors.
     fieldNames: { login: ['password', 'login'], email: 'login' },
   });
   // `useServerErrors` only adds errors.

@@ -11,8 +11,8 @@ type Form = UseFormReturn<FieldValues>;
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // The old value's error would stay while the server checks the new value. The timeout lets the form's own rules
-    // set a new error first.
+    // Removes the old error without waiting for the server's check.
+    // The timeout lets the form's own rules replace it first.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
     }
@@ -40,6 +40,6 @@ export function useFormValidationTranslationFix(form: Form) {
 
 export function handlePreviousValidation(form: Form, fieldsAbove: FieldEntry[]) {
   const names = fieldsAbove.map(({ opts }) => opts.name);
-  // Validating a field would remove its error from the server.
+  // Validating a field would remove its server error.
   form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));
 }
