@@ -32,14 +32,14 @@ import { type CashierState, cashierState } from './types';
 
 /** Fields that survive a sign-in, a sign-out and a change of currency or language. */
 const alwaysPreserved = [
-  // A sign-out has just stored the URL for visitors. A sign-in may bring no new URL.
+  // A sign-out has already stored the visitors' URL. A sign-in may bring no new one.
   'cashierIframeUrl',
   'cashierIframeUrlStatus',
   // Depends on the open page, not on the player.
   'isMobileCardBonusOpen',
 ] as const;
 keepState('cashier', {
-  // The id is only set here if the same player signs in again, such as to complete the account.
+  // A sign-out clears the player's id, so here it can only belong to the same player.
   onSignIn: [...alwaysPreserved, 'cashierIframeUrlPlayer'],
   onSignOut: [...alwaysPreserved],
   // The page stays open, since a payment may be in progress on it.

@@ -158,7 +158,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       function* () {
         const payout = yield* call(findPendingPayout, id);
         if (payout && waitsForCommission(payout)) return false;
-        // If the outcome is unknown, an error skips the code after `try`, so the modal is closed here.
+        // Closes the modal here, since an unknown outcome (undefined) throws an error.
         yield* closeCommissionModal(id);
         // A cancelled payout is no longer listed.
         const wasAccepted = Boolean(payout);

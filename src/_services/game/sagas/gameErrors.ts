@@ -39,7 +39,7 @@ export const bonusNotice = sagaPlayGamesNotification(names.gameNotPlayableWithBo
   status: 'error',
   delay: 10_000,
   showOnAllPages: true,
-  // Otherwise the game would close without a visible reason while another notice is shown.
+  // Shown before all other notices, since it explains why the game closes.
   isUrgent: true,
 });
 
@@ -101,13 +101,13 @@ function* showCurrencySelector(currencies?: string[]) {
   yield* put(
     sagaPlayGamesModal(EPlayGamesModalNames.gameCurrencySelector, {
       blockSaveOnSameCurrency: true,
-      // If the server names no accepted currencies, it may refuse them all: the player can close the modal.
+      // Without a list of accepted currencies, every choice may fail, so the modal can be closed.
       hideClose: Boolean(currencies?.length),
     }),
   );
 }
 
-/** Switches a player to the real game, and sends a visitor to the sign-in or registration page. */
+/** Switches players to the real game. Without an info page, visitors go to sign-in or registration. */
 function* handleMissingDemo(slug: string) {
   const { instance: history } = yield* context('history');
   const getSearchWithoutDemo = () => {

@@ -35,7 +35,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   );
   const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   const data = yield* call(() => parseGameDataByGameSlug(response, mediaUrl, layoutVersion, sportUrl));
-  // A demo without an interval would otherwise end the reality checks of all open games.
+  // All open games share this period, so a demo without one mustn't clear it.
   if (demo) data.rcPeriod ||= yield* select(getRealityCheckPeriod);
 
   if (yield* isForbiddenByBonus(data)) {

@@ -59,9 +59,9 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
 
   const leave = useEffectEvent(() => {
     dispatch(resetGameSeoDataRequestStatusAction());
-    // After an info page the demo may have expired, so the play screen starts a new one.
-    const isContinued = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
-    if (!isContinued) dispatch(removeGameData());
+    // While a visitor reads the info page, the demo may expire.
+    const continuesDemo = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
+    if (!continuesDemo) dispatch(removeGameData());
   });
   const loadPageAndGame = () => {
     if (isLogged) return;
@@ -77,7 +77,7 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
   return isRequested && (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED);
 }
 
-/** Visitors who have asked for the demo needn't sign in yet: the play screen requests it once more. */
+/** Without a demo, visitors must sign in. If they chose the demo, the play screen requests it again. */
 function useIsSignInRequired(gid: string) {
   const data = useSelector(getGameDataByGameSlugSelector(gid));
   const state = useLocation().state as { isDemo?: boolean } | null;

@@ -63,7 +63,7 @@ function useSearchField() {
     casino.changeHandler({ value, limit: FIRST_PAGE_SIZE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE_SIZE });
   };
-  // The search for a restored text starts after the first render. Both sections have the same search word.
+  // `searchWord` is the same for both sections, and still empty when a text was just restored.
   const isSearch = isRestored || Boolean(casino.searchWord);
   return { text, onChangeText, isSearch };
 }

@@ -93,7 +93,7 @@ function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
   const dispatchAndWait = useDispatchAndWait();
   const { title, subtitle } = gift.image_description;
-  // Runs on unmounting: the other gift moves here, where the second tap of a double tap would remove it, too.
+  // After a removal, the other gift moves here. A double tap mustn't remove both.
   useLayoutEffect(() => ignoreRepeatedPress, []);
   const onDeactivate = () => dispatchAndWait(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
   return (

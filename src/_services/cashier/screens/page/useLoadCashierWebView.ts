@@ -72,7 +72,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // Only the cashier's own pages send `contentLoad`. In a browser it may arrive before this call.
+    // In a browser, cashier pages may send `contentLoad` before this call. Banks never send it.
     const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
     changeLoadedContent(isCashier ? 'form' : 'bank');
   };
