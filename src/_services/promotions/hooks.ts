@@ -91,7 +91,7 @@ export function useCompetitions<Competition extends Required<RoundTiming>>({
   };
 }
 
-/** Competitions from a list may lack their games, so an empty array counts only once the details have replaced it. */
+/** Competitions in a list may have no games. Their empty array is replaced when the details load. */
 export function useAreGamesLoaded(games?: unknown[]) {
   const [initialGames] = useState(games);
   return Boolean(games && (games.length || games !== initialGames));

@@ -57,11 +57,11 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     })
     .addCase(setChatFinalize, (state, { date }) => {
       const { messages } = state;
-      // A session can be closed live, and again by the history. Its entry "session closed" then moves to the end.
+      // The history may close a session that was already closed live. A new entry "session closed" then replaces the old.
       const closedIndex = messages.findLastIndex((entry) => 'serviceMessage' in entry);
-      // The message above the entry is from the session that was closed.
-      const above = messages[closedIndex - 1];
-      const isSameSession = !above || ('message' in above && above.message.sessionClosedAt === date);
+      const lastOfSession = messages[closedIndex - 1];
+      const isSameSession =
+        !lastOfSession || ('message' in lastOfSession && lastOfSession.message.sessionClosedAt === date);
       if (date && closedIndex >= 0 && isSameSession) messages.splice(closedIndex, 1);
 
       const closedAt = parseServerDate(date);

@@ -41,7 +41,7 @@ function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   if (!newest) return;
 
   if (newest.session_status) {
-    // In the history, `receiver` is always the agent, even if the agent wrote the message.
+    // In the history, an agent's own messages also name the agent as `receiver`.
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
     // If a live message has already set the receiver, that agent is more recent.
     if (firstAgent && !(yield* select(getChatReceiver))) yield* put(setChatAdminReceiver(firstAgent));

@@ -34,7 +34,7 @@ const settingsFields = {
 const settings = record(settingsFields);
 export type SubscriptionSettings = Read<typeof settings>;
 
-/** Throws if the response is empty. Otherwise the next save would switch all subscriptions off. */
+/** An empty response throws, as the next save would otherwise switch all subscriptions off. */
 export const subscriptionSettings: Reader<SubscriptionSettings> = (value, name) => {
   const sent = Object(value);
   if (Object.keys(settingsFields).every((field) => sent[field] == null))

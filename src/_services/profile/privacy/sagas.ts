@@ -17,7 +17,6 @@ import {
 import { getPrivacySettingsSelector } from './selectors';
 import type { SubscriptionChoice } from './types';
 
-/** The feature `shortPrivacyForm` replaces the full privacy form by a short one. */
 export function* getPrivacySettingsSaga() {
   yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
     storeStatus: setSubscriptionSettingsRequestStatus,
@@ -75,7 +74,7 @@ const getChoices = ({ anonymity, subscriptions, phones }: SubscriptionChoice) =>
   ...Object.fromEntries(phones.map(({ phone, subscribed }) => [phone, subscribed])),
 });
 
-/** Saves the short privacy form, despite its name. */
+/** Despite its name, saves the short privacy form (feature `shortPrivacyForm`). */
 function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
   // A phone that was confirmed meanwhile isn't in `phones`, and keeps its subscription.

@@ -39,7 +39,7 @@ export const getVerificationSaveDocument = defineAction(
 export const setVerificationPhones = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_PHONES,
   (phones: PhoneEntry[]) => ({ phones }),
-  // A menu that was requested before this change may arrive after it, with the old phones.
+  // A verification menu requested before this change may arrive after it, with the old phones.
   { reapplyAfterOlderResponses: true },
 );
 

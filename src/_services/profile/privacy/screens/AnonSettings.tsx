@@ -56,7 +56,6 @@ function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProp
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(() => {
-    // The server may send an option's label instead of its value.
     const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
     return isOption ? '' : (anon ?? '');
   });

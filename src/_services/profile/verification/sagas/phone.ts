@@ -105,7 +105,7 @@ const showPhoneErrors = createErrorHandler(
 
 function* onPhoneError(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  // The form is unmounted during each request. Without the action, `showPhoneErrors` stores the errors nevertheless.
+  // Given the action, `showPhoneErrors` would show field errors as notices: each request unmounts the form.
   return yield* showPhoneErrors(error);
 }
 

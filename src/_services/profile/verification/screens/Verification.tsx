@@ -37,7 +37,7 @@ export function Verification() {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
   const isWaiting = status === ERequestStatus.PENDING;
-  // The new key replaces the view: browsers would report a layout shift if the loaded menu pushed it down.
+  // The loaded menu appears above this view. A new key avoids a layout shift in browsers.
   return (
     <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
       {isWaiting ? <Spinner /> : <Area pages={pages} />}

@@ -57,7 +57,7 @@ export function useDocumentUpload(documentType: Id[], paymentGroup?: Id) {
 
   const saveUploaded = (area: Id) => (queue: FileUploadQueueItem[]) => {
     for (const { identifier, response, error, paymentGroup: group } of queue) {
-      // A response with an error means that the file was uploaded, but the document wasn't saved.
+      // Also retries other areas' documents that were uploaded, but couldn't be saved.
       if (response && (identifier === area || error)) {
         dispatch(getVerificationSaveDocument(identifier, response.document_md5, group));
       }

@@ -30,7 +30,7 @@ function RequiredDeclaration() {
   useEffect(() => {
     if (isLoading) return;
     showNotice();
-    // The declaration may be sent while the notice still waits behind others.
+    // The notice may still be queued when the declaration is submitted.
     return () => closeNotice();
   }, [isLoading]);
 

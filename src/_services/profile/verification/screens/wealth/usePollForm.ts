@@ -37,7 +37,7 @@ export function usePollForm(userCountry: string) {
   const resetForm = () => {
     // The effect below shows the submitted answers.
     if (isDisabledForm && stored) return;
-    // Also empties the form while the submitted answers load: unsent ones must not look submitted.
+    // While submitted answers load, the form is empty: unsent ones would look submitted.
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
   };
