@@ -17,7 +17,7 @@ export const EBonusCodeNotificationNames = {
   bonusCodeServerError: notificationName<CodeError>('bonusCodeServerError'),
 };
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const useBonusCodeNotification = creatorShowNotificationHook();
 export const useBonusCodeNotificationClose = creatorHideNotificationHook();
 export const sagaBonusCodeNotification = creatorSagaNotification();

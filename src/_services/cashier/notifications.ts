@@ -33,7 +33,7 @@ export const ECashierNotificationNames = {
   cryptoPaymentWithWalletErrorAlert: notificationName('cryptoPaymentWithWalletErrorAlert'),
 };
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const useCashierNotification = creatorShowNotificationHook();
 export const useCashierNotificationClose = creatorHideNotificationHook();
 export const sagaCashierNotification = creatorSagaNotification();

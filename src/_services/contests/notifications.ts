@@ -10,9 +10,9 @@ export const EContestsNotificationNames = {
   userContestQualifiedAlert: notificationName<{ name: string; slug: string }>('userContestQualifiedAlert'),
 };
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const useContestsNotification = creatorShowNotificationHook();
 export const useContestsNotificationClose = creatorHideNotificationHook();
 export const sagaContestsNotification = creatorSagaNotification();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const sagaContestsNotificationClose = creatorSagaNotificationClose();

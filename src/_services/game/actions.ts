@@ -24,7 +24,7 @@ export const setGameBalanceBySession = defineAction(EGameActionTypes.SET_GAME_BA
   sessionId,
 }));
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const clearGameBalanceBySession = defineAction(
   EGameActionTypes.CLEAR_GAME_BALANCE_BY_SESSION,
   (session: Id) => ({ session }),

@@ -131,9 +131,9 @@ function hasSameMembers(a: object, b: object) {
   );
 }
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const getGames = (state: RootState) => state.games;
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const getLiveDealersSelector = (state: RootState) => getLiveDealersGamesSelector(state);
 
 /** @public Not used yet: screens get the live tables of a category from `gamesBySections`. */

@@ -16,7 +16,7 @@ export const EProfileModalNames = {
 
 export const useProfileModal = creatorShowModalHook();
 export const useProfileModalClose = creatorHideModalHook();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const sagaProfileModal = creatorSagaModal();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const sagaProfileModalClose = creatorSagaModalClose();

@@ -10,10 +10,10 @@ export const ERebateNotificationNames = {
   acceptRebateAlert: notificationName('acceptRebateAlert'),
 };
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const useRebateNotification = creatorShowNotificationHook();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const useRebateNotificationClose = creatorHideNotificationHook();
 export const sagaRebateNotification = creatorSagaNotification();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const sagaRebateNotificationClose = creatorSagaNotificationClose();

@@ -15,9 +15,9 @@ export const EShopNotificationNames = {
   shopUnexpectedError: notificationName('shopUnexpectedError'),
 };
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const useShopNotification = creatorShowNotificationHook();
 export const useShopNotificationClose = creatorHideNotificationHook();
 export const sagaShopNotification = creatorSagaNotification();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const sagaShopNotificationClose = creatorSagaNotificationClose();

@@ -29,10 +29,10 @@ export const getTournamentsOrderedListSelector = createSelector(
   (slugs, tournaments) => slugs.flatMap((slug) => tournaments[slug] ?? []),
 );
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
   getTournamentBySlugSelector(slug)(state)?.userStatus;
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getBoosterByGames = (games: string[]) => (state: RootState) =>
   games.map((slug) => getBoosters(state)[slug]).findLast(Boolean);

@@ -134,24 +134,24 @@ export const getNotificationsState = createSelector(getUserNotifications, (notif
   unseenNotifications: notifications.filter(({ viewed }) => !viewed),
 }));
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getUserNickSelector = fieldOrFalse('t_nick');
 /** @public How the player registered, for example "trustly". */
 export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getUserIsShopAvailable = (state: RootState) =>
   Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
 /** @public Seconds until another e-mail can be requested. */
 export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getNewUserPasswordState = createSelector(
   getSetNewUserPasswordRequestStatus,
   getNewUserPasswordErrorSelector,

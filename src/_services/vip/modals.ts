@@ -12,7 +12,7 @@ export const EVipModalNames = {
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const sagaVipModal = creatorSagaModal();
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const sagaVipModalClose = creatorSagaModalClose();

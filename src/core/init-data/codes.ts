@@ -28,12 +28,12 @@ export enum ECurrency {
   CAD = 'CAD',
 }
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export enum ECountry {
   UK = 'United Kingdom',
 }
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export enum ECountryShort {
   LV = 'LV',
 }

@@ -104,56 +104,56 @@ export const getInitDataFbqEventsDataSelector = (state: RootState) => state.init
 
 // Not used yet
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const baseSelector = (state: RootState) => state.initData;
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataInteractiveMapServiceSelector = (state: RootState) => state.initData.services?.interactive_map;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataAmbassadorsServiceSelector = (state: RootState) => state.initData.services?.ambassadors;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataCategories = (section?: string) =>
   section === EInitDataServices.LIVEDEALERS
     ? getInitDataLiveDealersGameCategoriesSelector
     : getInitDataCasinoGameCategoriesSelector;
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataPhoneSettingsSelector = (state: RootState) => state.initData.phoneSettings;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataSmsRecoveryLength = (state: RootState) => state.initData.smsRecoveryLength;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getSocialNetworksSelector = ({ initData }: RootState) => initData.socialNetworks?.[String(initData.lang)];
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getGoogleClientIdSelector = (state: RootState) => state.initData.googleClientId;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getSignUpBonusTermsHtml = (state: RootState) => state.initData.signupBonusTermsHtml;
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataStaticUrlSelector = (state: RootState) => state.initData.staticUrl;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataPwaUrl = (state: RootState) => state.initData.pwaUrl;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataNativeClientDownloadLinkSelector = (state: RootState) =>
   state.initData.nativeClientDownloadLink;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataShowNativeClientDownloadLinkSelector = (state: RootState) =>
   state.initData.showNativeClientDownloadLink;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataMenuItemsSelector = (state: RootState) => state.initData.menuItems;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataDesktopMenu = (state: RootState) => state.initData.desktopMenu;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataSealsSelector = (state: RootState) => state.initData.seals;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
 
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
-/** @public */
+/** @public Not used yet, but others rely on the name. */
 export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

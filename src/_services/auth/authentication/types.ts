@@ -41,7 +41,7 @@ export interface UserAuthenticationState {
   /** The e-mail address to confirm, or true if it is unknown. False if there is none. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
-  /** Not used: each request gets a token of its own. Part of the platform's fixed set of names. */
+  /** Not used: each request gets a token of its own. */
   googleCaptchaToken?: string;
   waitCryptoConnection: boolean;
 }

@@ -46,7 +46,7 @@ export const getUserEmailCode = defineAction(
   (code: string, email: string) => ({ email, code }),
 );
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const setUserEmailCodeSuccess = defineAction(
   EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
   (user: UserRecord) => ({ user }),

@@ -7,7 +7,7 @@ interface FilterMenu {
   category: string;
 }
 
-/** @public Not used yet. Part of the platform's fixed set of names. */
+/** @public Not used yet, but others rely on the name. */
 export const getFilters = (state: RootState) => state.filters;
 
 /** Filter groups of a category. Undefined until they are loaded. */
