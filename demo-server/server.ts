@@ -239,7 +239,7 @@ export async function startServer({
   };
 }
 
-/** Returns the currency that the request specifies, or the one that this device last received. */
+/** Returns the currency that the request names, or the one that this device last received. */
 function walletOf({ query, body }: FastifyRequest, { player, currency }: Session): string {
   const candidates = [(query as Data).chosen_currency, (body as Data | undefined)?.chosen_currency, currency];
   if (!player) return candidates.find(Boolean) ?? baseCurrency;

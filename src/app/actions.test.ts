@@ -16,7 +16,7 @@ const sent = new Set(sources.flatMap((source) => source.replace(unsent, '').matc
 const publicActions = new Set(find(markedPublic));
 
 // The status of a load is dispatched by its watcher: `takeNewest(load, saga, { storeStatus: setStatus })`. An action that
-// the platform names for others, and that nothing dispatches yet, is marked `@public`.
+// others rely on, and that nothing dispatches yet, is marked `@public`.
 it('dispatches every action, for example the status of a load by `storeStatus`', () => {
   expect(find(defined).filter((name) => !sent.has(name) && !publicActions.has(name))).toEqual([]);
 });
