@@ -38,8 +38,9 @@ export function parseCasinoForSection(
 }
 
 export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersion: ELayoutVersion): LiveDealersGame {
-  // Tables with live data have `results`, which may be null. Their cards have a strip below a shorter picture.
-  const smallSize = game.results === undefined ? '384x384' : '384x324';
+  const hasLiveData = game.results !== undefined;
+  // Live data is shown below a shorter picture.
+  const smallSize = hasLiveData ? '384x324' : '384x384';
   const size = layoutVersion === ELayoutVersion.B2B1 ? '584x512' : smallSize;
 
   return removeUndefinedKeysHelper({
@@ -116,6 +117,7 @@ export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserA
 export const parseLiveDealersForSection = (lists: ServerLists, mediaUrl: string, layoutVersion: ELayoutVersion) =>
   Object.fromEntries(
     Object.entries(lists).map(([category, games]) => [
+      // The category "livedealers" contains all tables.
       category === EGameSections.LIVEDEALERS ? 'all' : category,
       parseLiveDealersAll(games, mediaUrl, layoutVersion),
     ]),

@@ -28,7 +28,7 @@ const contributionFields = {
   wager: optional(number()),
   /** Overrides for single gifts, by gift id. */
   wager_list: optional(byKey(record({ allowed_with_bonus: flag(false), wager: number(0) }))),
-  /** Whether `getWagering` may return a range, such as "10-100%". */
+  /** Allows showing `wager` as a range, such as "10-100%". */
   use_bet_coverage: optional(flag()),
   /** Bounds of that range, in percent of `wager`. */
   wager_range: optional(list(number())),

@@ -11,7 +11,6 @@ import type { BonusHistoryItem } from './bonus-history/records';
 import type { Gift } from './types';
 
 export interface GiftModalSettings {
-  /** `modalForRecord` reads the gift with this id from the state. */
   giftId: Id;
 }
 

@@ -28,7 +28,7 @@ export type LabelledValues = Read<typeof props>;
 
 export const limitFields = {
   max_bet_type: text<'fixed' | 'bonus' | 'bonus_dep' | 'fixed_percent' | ''>(''),
-  /** In hundredths. In deposit tiers whose `max_bet_type` is `bonus` or `bonus_dep`, a percentage. */
+  /** In hundredths, but a percentage in deposit tiers limited by `bonus` or `bonus_dep`. */
   max_bet_amount: number(0),
   penalty_type: text(''),
   penalty_amount: number(0),

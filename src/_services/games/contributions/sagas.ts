@@ -100,7 +100,7 @@ function* searchBothSections({ dataForSearch }: ReturnType<typeof getContributio
     const actions = yield* all([searchCasino(value), searchLiveDealers(value)]);
     for (const action of actions) yield* put(action);
   } finally {
-    // Normal: a newer search has started, or the player has left.
+    // No error: a newer search has started or the player left.
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
 }

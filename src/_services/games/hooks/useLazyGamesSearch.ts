@@ -21,8 +21,9 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   // Until the first page has loaded, the store still contains the results of the previous search.
   const isFirstPageMissing = unfinishedRequest !== undefined && !unfinishedRequest.offset;
   const current = isFirstPageMissing ? { ...stored, games: [], count: undefined } : stored;
-  // The server's `count` includes games of the other section, which `games` leaves out.
-  const count = current.count && current.count - current.loadedCount + current.games.length;
+  const countOfOtherSection = current.loadedCount - current.games.length;
+  // The server's `count` includes both sections.
+  const count = current.count && current.count - countOfOtherSection;
 
   const isSearch = stored.status !== undefined;
 

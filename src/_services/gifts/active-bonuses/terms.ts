@@ -15,7 +15,7 @@ export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
   return wording.lang === ELanguage.ZH ? `${base} x${bonus.wager}` : `${bonus.wager}x ${base}`;
 }
 
-/** Returns a range such as "x20 - x50 (Bonus)", since the weight of a bet depends on its coupon. */
+/** Returns the requirement for the bets that count most and least, such as "x20 - x50 (Bonus)". */
 export function describeSportsRequirement(bonus: ActiveBonus, wording: Wording) {
   const betWeights = bonus.wagering_setting_sports?.settings.map(({ wager }) => wager).filter(Boolean);
   if (!betWeights?.length) return undefined;

@@ -87,7 +87,7 @@ function* checkGifts() {
     yield* checkCashier();
     return;
   }
-  const isHintDue = (yield* call(haveChanged, gifts)) || !(yield* isSnoozed(ONBOARDING_GIFT_CHECK_DATE));
+  const isHintDue = (yield* call(haveChangedSinceDismissal, gifts)) || !(yield* isSnoozed(ONBOARDING_GIFT_CHECK_DATE));
   if (isHintDue) yield* put(showOnboardingGift());
   // The player doesn't need a deposit while there are free gifts.
   if (yield* select(getOnboardingById(EOnboardingHintTypes.CASHIER_HINT))) yield* put(hideOnboardingCashier());
@@ -95,15 +95,15 @@ function* checkGifts() {
 
 /** Shows the hint about deposits to players with a low balance who have never made a deposit. */
 function* checkCashier() {
-  const playerId = yield* getIdIfBalanceIsLow();
+  const playerId = yield* getIdIfDepositHintApplies();
   if (!playerId || (yield* isSnoozed(ONBOARDING_CASHIER_CHECK_DATE))) return;
 
   // Gifts that arrive during the delay may be free, so they cancel the hint.
   const { isOver } = yield* race({ isOver: delay(HINT_DELAY), newGifts: take(setGiftsAction.type) });
-  if (isOver && isSameId(playerId, yield* getIdIfBalanceIsLow())) yield* put(showOnboardingCashier());
+  if (isOver && isSameId(playerId, yield* getIdIfDepositHintApplies())) yield* put(showOnboardingCashier());
 }
 
-function* getIdIfBalanceIsLow() {
+function* getIdIfDepositHintApplies() {
   const user = yield* select(getLoggedUser);
   if (!user || user.has_payin_invoices) return;
 
@@ -120,7 +120,7 @@ function* getIdIfBalanceIsLow() {
 const getFreeGifts = (state: RootState) =>
   getGiftDataSelector(state).filter(({ is_activated, deposit }) => !is_activated && deposit === 0);
 
-async function haveChanged(gifts: Gift[]) {
+async function haveChangedSinceDismissal(gifts: Gift[]) {
   const list = readJson(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS));
   const dismissedIds = new Set(Array.isArray(list) ? list.map(String) : []);
   const ids = new Set(gifts.map(({ id }) => String(id)));

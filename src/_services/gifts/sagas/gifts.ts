@@ -186,7 +186,7 @@ function* getGiftCartDepositGiftSaga({
   changingSlots.add(slot);
   const cart = yield* select(getCart);
   try {
-    // The cashier doesn't show the selection earlier, since a deposit wouldn't use it yet.
+    // A selection is shown once it is sent, since deposits can't use it earlier.
     yield* put(setGiftCartBonusAction(selectedId, slot));
     const isDone = (gift?: Gift) => (gift?.is_choosen ?? false) === (status === 'set');
     yield* changeGift(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
@@ -199,7 +199,7 @@ function* getGiftCartDepositGiftSaga({
   // Each load of the gifts replaces the `cart` object.
   const isReloaded = cart !== (yield* select(getCart));
   yield* put(confirmGiftCartBonusAction(selectedId, slot));
-  // The reloaded gifts may be newer than this late response: a deposit may already have used the selected one.
+  // The confirmed selection may be older than the reloaded one.
   if (isReloaded) yield* put(refreshGiftsAction());
   cb?.();
 }

@@ -40,7 +40,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
 
   const acceptAndPlay = () => {
     const { pathname } = history.location;
-    // Also runs after the card has unmounted, since accepting the gift can remove it from the list.
+    // Accepting the gift can unmount the card, but the callback still runs.
     return accept(gift, (outcome) => {
       closeModal();
       if (history.location.pathname !== pathname) return;

@@ -32,6 +32,7 @@ export function JackpotsWidgets() {
 }
 
 interface JackpotsCarouselProps {
+  /** Zeros until loaded. */
   total?: JackpotTotal;
   groups: JackpotWidgetGroup[];
   isLoaded: boolean;
@@ -51,7 +52,7 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
     ),
   );
 
-  // Autoplay only starts when the carousel is scrolled into view, because it stops at the last slide.
+  // Autoplay stops at the last slide, so it starts only when visible.
   const [hasBeenVisible, setHasBeenVisible] = useState(false);
   const containerRef = useWhenNear(hasBeenVisible ? undefined : () => setHasBeenVisible(true));
 
