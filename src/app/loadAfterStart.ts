@@ -15,7 +15,7 @@ export const whenFeaturesLoad = new Promise<Features>((resolve) => {
 /** Resolves when the store has added the features. */
 export async function startFeatures(features: Features) {
   resolveFeatures(features);
-  // The store has waited for the same promise since the start, so it continues before this function.
+  // The store has waited for this promise longer, so it continues first.
   await whenFeaturesLoad;
 }
 
@@ -38,6 +38,7 @@ export function lateComponent<Name extends LateName>(name: Name, { canWait = fal
   const getComponent = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
   return lazyPart(
     async () => {
+      // Doesn't start the loading.
       if (canWait) await whenFeaturesLoad;
       return getComponent(await loadAfterStart());
     },

@@ -1,4 +1,5 @@
 import type { Id } from '@/core/http/readers';
+
 export enum EPushChatConversationStatus {
   NONE = 'none',
   START = 'start',

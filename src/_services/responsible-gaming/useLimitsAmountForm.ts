@@ -56,7 +56,6 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const delayedConfirmation = useDelayedCall(CONFIRM_DELAY);
   const [confirmedDate, setConfirmedDate] = useState<string>();
-  /** If the automatic confirmation fails, the player can confirm by saving. */
   const isConfirmSent = pending !== undefined && confirmedDate === pending.due_date;
 
   const save = async (value: AmountLimit, confirmed = false) => {
@@ -66,6 +65,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     // After a failed removal, the stored limit is shown again.
     if (!isSaved && value.amount === 0) methods.reset();
   };
+  // If the automatic confirmation has failed, saving confirms the limit.
   const onSubmit = methods.handleSubmit((value) => save(value, isConfirmSent && isSame(value, pendingLimit)));
 
   return {
@@ -78,7 +78,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       // Unreadable input is stored as typed, so the amount can be an empty text.
       const isAmountMissing = String(amount) === '';
       const isNothingToRemove = !amount && !getStoredLimit(interval);
-      // With a pending limit, saving the current one drops the pending one.
+      // Saving the current limit again cancels a pending one.
       const isUnchanged = isEqualLimitPrev(declaredLimit) && !pendingLimit;
       const isPending = isEqualLimitPrev(pendingLimit) && !isConfirmSent;
       return isAmountMissing || isNothingToRemove || isUnchanged || isPending;

@@ -235,7 +235,7 @@ const vipStatus = record({
   name: perLang,
   active_icon_id: optional(text()),
   color: optional(text()),
-  /** `percent` is the progress to the next level at which the player gets the gift. */
+  /** The player gets a gift at `percent` of the way to the next level. */
   gifts: optional(list(record({ percent: number(0) }))),
   benefits: optional(
     record({

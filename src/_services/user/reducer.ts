@@ -36,7 +36,7 @@ import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 
 keepState('user', {
-  // Players who fill in required data sign in again. Their old record stays until `setUserLogged` replaces it.
+  // Saving required data counts as another sign-in. The old record stays until `setUserLogged` replaces it.
   onSignIn: ['user'],
   onCurrencyOrLanguageChange: [
     'checkPasswordRequestStatus',

@@ -34,7 +34,7 @@ const REQUEST_TIMEOUT = 60_000;
 /** Shorter, because a late response would delete the cookie of a player who has signed in since. */
 const SIGN_OUT_TIMEOUT = 20_000;
 const SIGN_OUT_RETRY_TIMEOUT = 5_000;
-/** Time after a retry's timeout in which requests don't wait for another retry. */
+/** Pause between a retry that has timed out and the next. */
 const SIGN_OUT_RETRY_PAUSE = 60_000;
 const BLOCK_CHECK_INTERVAL = 200;
 const MAX_BLOCK_CHECKS = 100;
@@ -208,7 +208,7 @@ export class ServiceBase {
     // The token is valid only for requests with the same `credentials`.
     const credentials = this.isSigningIn ? 'same-origin' : 'omit';
     const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
-    // The response to the previous player's cookies contains that player's session id.
+    // With cookies, the response contains the previous player's session id.
     const takeSid = credentials === 'omit';
     await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, { takeSid }).catch(logFailure);
   }

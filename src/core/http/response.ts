@@ -50,7 +50,7 @@ export function isErrorResponse(response: ServerResponse | undefined) {
   // An empty `error` is an error without a text, but an empty `error_code` isn't an error.
   if (error === '' || [error, error_code].some((code) => code && code !== '0')) return true;
   if (hasContent(errors ?? response?.errors)) return true;
-  // Some responses contain an empty `errors` field beside their data, which isn't an error.
+  // An empty `errors` field is an error only without other data.
   return isPresent(errors) && !Object.values(otherData).some(isPresent);
 }
 

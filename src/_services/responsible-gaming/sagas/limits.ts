@@ -105,9 +105,9 @@ function findLimitOutcome({ key, value, confirmed }: LimitData, before: CasinoLi
   const [current, pending] = getComparableLimits(key, limits);
   const isUnchanged = getComparableLimits(key, before).join() === [current, pending].join();
   const requested = toComparable(value);
-  // `pending` is empty if there is no pending limit, but also if the pending change removes the limit.
+  // `pending` is also empty if the pending change removes the limit.
   const hasPendingLimit = Boolean(getPendingLimit(key, limits));
-  // Players save the current limit again to cancel the pending one. If that is still there, nothing was saved.
+  // Saving the current limit again cancels a pending one. If the pending one remains, nothing was saved.
   const isPendingKept = isUnchanged && hasPendingLimit;
   if (current === requested && !isPendingKept) return { casino_limits: limits };
   // After a successful confirmation, the limit is no longer pending.

@@ -26,7 +26,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
   const texts = useLimitsAmountTranslationMessages();
   const form = useLimitsAmountForm(limitKey);
   const { declaredLimit, pendingLimit } = form;
-  /** The pending limit, while the form contains it. */
+  /** Undefined while the form contains another limit. */
   const shownPending = form.isEqualLimitPrev(pendingLimit) ? pendingLimit : undefined;
   const intervals = Object.values(ELimitNames).map((value) => ({ value, label: texts[value] }));
 

@@ -73,8 +73,8 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
   const { User } = yield* context('API');
   const response = yield* requestAndVerify(
     () => User.changeUserNickname(t_nick),
-    // If the response is lost, the player's record shows whether the nickname was saved. There it already includes the
-    // number that the server may have appended ("nick#7").
+    // If the response is lost, the player's record shows whether the nickname was saved. There it includes any number
+    // that the server has appended ("nick#7").
     fromPlayerRecord(
       (user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick ?? '', t_nick_num: 0 },
     ),

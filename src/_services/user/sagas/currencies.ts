@@ -81,7 +81,7 @@ function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // `takeInTurn` marks requests as loads. This one is a change: data loaded meanwhile must not overwrite the currency.
+  // A change, although `takeInTurn` is for loads: data loaded meanwhile must not overwrite the currency.
   yield* markRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {

@@ -17,7 +17,7 @@ import { getUserInfo, setUserLogged, verifySessionAction, wsUserBalance } from '
 import type { UserRecord } from '../records';
 import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors';
 
-/** In ms. If another browser tab is signing out, it makes this one restart within this time. */
+/** In ms. Another browser tab that is signing out restarts this one within this time. */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
 /** In ms. */
