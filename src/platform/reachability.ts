@@ -9,7 +9,7 @@ import { onAppState } from './appState';
 const OFFLINE_DELAY = 6_000;
 /** Longest delay that `setTimeout` supports, in ms. */
 const NEVER = 2 ** 31 - 1;
-/** Time after a response during which the network counts as up, in ms. On a slow page, a check can be late. */
+/** Time after a response during which the network counts as up, in ms. */
 const RESPONSE_VALIDITY = 10_000;
 
 let lastResponseTime: number | undefined;

@@ -80,13 +80,13 @@ export function safeCurrencyForIntl(code: string) {
   return ['USDT', 'USDC', 'DOGE'].includes(code) ? 'ETH' : code;
 }
 
-/** `Intl.NumberFormat` accepts only codes of three letters, even for texts that don't contain the currency. */
+/** `Intl.NumberFormat` accepts only codes of three letters. */
 const isIntlCurrency = (code: string) => /^[a-z]{3}$/i.test(code);
 
 function getFractionDigits(amount: number, minorUnits: number, hideCoins: boolean, isCompact: boolean) {
   if (amount >= 1 && hideCoins) return { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   if (amount >= 1 && isCompact) return { minimumFractionDigits: 0, maximumFractionDigits: 1 };
-  // Amounts below 1 get all decimals, even with `hideCoins`: €0.50 becomes "€0.00".
+  // Amounts below 1 get all decimals: "€0.00" if `hideCoins` has rounded €0.50 down.
   return { minimumFractionDigits: minorUnits, maximumFractionDigits: minorUnits };
 }
 

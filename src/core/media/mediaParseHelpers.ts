@@ -61,7 +61,7 @@ export function toUserCurrency({ amount, base, source, destination, multiplier, 
   if (source === destination) return amount;
 
   const getRate = (currency: string) => rates?.[currency] || Number.NaN;
-  // Both steps multiply by `multiplier`, the scale of the rates, even the division.
+  // Intended: both steps multiply by `multiplier`.
   const inBase = source === base ? amount : amount * getRate(source) * multiplier;
   return destination === base ? inBase : (inBase / getRate(destination)) * multiplier;
 }

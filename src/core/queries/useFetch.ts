@@ -34,7 +34,7 @@ function useQueryAction(
   useEffectOn(
     () => {
       if (!query) return;
-      // After a failure of the server, the offline screen closes on all phones at once, and their pages mount again.
+      // When a failed server returns, all phones mount their pages again at once. Those that have data can wait.
       const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
       const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });

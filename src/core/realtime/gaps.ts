@@ -22,7 +22,7 @@ interface GapEnd {
 export function* gapsSaga() {
   let notifiedAt = Number.NEGATIVE_INFINITY;
 
-  /** Whether other phones may have had the same gap. */
+  /** False after an own gap, until `eventsMissed` is dispatched. */
   let isShared = true;
 
   yield* takeLatest(eventChannel<GapEnd>(subscribe), function* ({ isOwn }) {
@@ -51,7 +51,7 @@ export function* gapsSaga() {
 function subscribe(notify: (end: GapEnd) => void) {
   let connectedAt = Number.NEGATIVE_INFINITY;
   const onReturn = (isOwn: boolean) => {
-    // An older connection may be dead without the app knowing.
+    // `onConnection` notifies of new connections. Older ones may be dead.
     const isNewConnection = getSocket().connected && Date.now() - connectedAt <= SAME_GAP;
     if (!isNewConnection) notify({ isOwn });
   };

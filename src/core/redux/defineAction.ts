@@ -31,7 +31,7 @@ export function defineAction(
   if (reapplyAfterOlderResponses) patchTypes.add(type);
   const create = (...args: unknown[]) => {
     const fields = payload?.(...args);
-    // Saves time: the store would freeze all records of a long list, but skips a list that is frozen.
+    // The store would freeze each record of a list, which takes time, but skips frozen lists.
     for (const field of Object.values(fields ?? {})) if (Array.isArray(field)) Object.freeze(field);
     return { ...fields, type };
   };

@@ -41,9 +41,9 @@ const requests = new WeakMap<Action, Request | undefined>();
 function findNewerPatches(response: Action) {
   const request = requests.get(response);
   if (!request) return [];
-  // Leaves out newer loads: they may have read the data before this change was made, and would undo it.
+  // After a change, newer loads don't count: they may have read the data before it.
   if (!request.isLoad) return log.filter(({ isLoad, order }) => !isLoad && order > request.order);
-  // Includes all patches after the first newer one, because they have to be applied again in the same order.
+  // After a load, all patches since the first newer one are applied again, to keep their order.
   const first = log.findIndex(({ includedInLoadsAfter }) => includedInLoadsAfter > request.order);
   return first < 0 ? [] : log.slice(first);
 }
@@ -90,7 +90,7 @@ export const logPatches: Middleware = () => (next) => (action) => {
   if (patchTypes.has(patch.type)) {
     lastOrder += 1;
     const request = requests.get(patch) ?? { order: lastOrder, isLoad: false };
-    // Only loads that are sent from now on are certain to contain a change that was answered just now.
+    // A load that was sent before a change was answered may lack it.
     const includedInLoadsAfter = request.isLoad ? request.order : lastOrder;
     const time = Date.now();
     const newerPatches = findNewerPatches(patch);

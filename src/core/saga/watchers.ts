@@ -225,14 +225,14 @@ function* handleWithStatus<C extends Creator>(
     } catch (error) {
       yield* put(actionFailed(action));
       const { meta } = action as TrackedAction;
-      // Only actions sent by `useDispatchAndWait` have `onEnd`.
+      // `useDispatchAndWait` sets `onEnd`. Its errors show a notice by default.
       const createNotice = onError ?? (meta?.onEnd && (yield* context('errorNotice')));
       if (!createNotice || meta?.isAutomaticRetry) throw error;
       const notice = (yield* call(createNotice, error, action)) as Action | undefined;
       // The error was handled in another way, such as at a field of the form.
       if (!notice) return false;
       logFailure(error);
-      // Copied, since `onError` may return the same object for two errors, and the set would keep it only once.
+      // A copy, since `onError` may return the same object for two errors.
       notices.add({ ...notice });
       yield* put(notice);
       return false;

@@ -39,8 +39,7 @@ export function* enterNextSession() {
 }
 
 export function* untilSessionEnds(membership: Membership) {
-  // A saga already belongs to the new session if it has called `enterNextSession`, or if it started while this action
-  // was being dispatched.
+  // A saga can already belong to the session that begins, for example after `enterNextSession`.
   do {
     yield* take(beginsSession);
   } while (membership.last >= current);

@@ -84,7 +84,7 @@ function* waitForTimeLimit(time: number, current: NotificationRecord) {
   }
 }
 
-/** Ignores notifications in `movedToEnd`, because two of them would replace each other endlessly. */
+/** Waits for notifications that haven't had their turn, or two would alternate endlessly. */
 function* waitForOthers(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
   const hasHadItsTurn = (one: NotificationRecord) => movedToEnd.has(one) || isSameNotification(one, current);
   while ((yield* select(getNotifications)).every(hasHadItsTurn)) yield* take(showNotification);

@@ -92,7 +92,7 @@ const PADDING = 10;
 function measureColumns(cells: PlacedCell[]): Column[] {
   const columnCount = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length: columnCount }, () => ({ width: MIN_WIDTH, share: 1 }));
-  // With short lines, up to three columns fit on a phone.
+  // Up to three columns fit on a phone, more are scrolled.
   const lineLength = columnCount > 3 ? MAX_LETTERS : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];

@@ -52,7 +52,7 @@ const isMobile = (number: string) => parsePhoneNumberFromString(number, mobileMe
 export function dropOldCode(text: string) {
   const [, typed = '', old = ''] = /^(.*\d.*)(\+.*)$/.exec(text) ?? [];
   if (!typed) return text;
-  // The "old code" may be the start of the number: without a country, "151 778…" is read as "+1 517 78…".
+  // Typed without a code, "151 778…" became "+1 517 78…": then the "1" belongs to the number.
   const complete = typed + old.slice(1);
   return isMobile(complete) ? complete : typed + old.replace(`+${parse(old).parser.getCallingCode()}`, '');
 }

@@ -57,7 +57,7 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
   const update = useEffectEvent(() => {
     const next = chooseItems(rendered, { batch, count: items.length, findNear });
     const isSame = next.first === first && next.end === end;
-    // Setting the same state again cancels a transition (below) that is still pending.
+    // Setting the same state replaces one that is still pending.
     const render = () => setRendered(isSame ? rendered : { ...next, sizes: measure() });
     // After a jump the visible items are missing, so they are rendered at once.
     const isJump = next.end <= first || next.first >= end;
