@@ -118,12 +118,19 @@ it('retries failed translations by itself, and then switches to them', async () 
   expect(i18n.default.t('Empty')).toBe('Vazio');
 });
 
-it('does not wait for English translations that the server does not have', async () => {
-  faults.en = { status: 404 };
+it.each([
+  ['waits for English translations that arrive after another language', { delay: 300 }, 'English'],
+  ['does not wait for English translations that the server does not have', { status: 404 }, undefined],
+])('%s', async (_, fault, expected) => {
+  faults.en = fault;
   const address = getApiUrl();
   await jest.isolateModulesAsync(async () => {
     (await import('@/core/global/apiUrl')).setApiUrl(address);
     const reloaded = await import('./i18n');
-    await expect(reloaded.waitUntilLoaded()).rejects.toThrow('i18n loading timeout');
+    reloaded.switchTranslations('de');
+    const wait = reloaded.waitUntilLoaded();
+    if (expected) await wait;
+    else await expect(wait).rejects.toThrow('i18n loading timeout');
+    expect(reloaded.default.getResource('en', 'messages', 'Empty')).toBe(expected);
   });
 });

@@ -40,7 +40,9 @@ i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
 
-const firstTranslations = new Promise((resolve) => i18n.on('loaded', resolve));
+const englishTranslations = new Promise<void>((resolve) => {
+  i18n.on('loaded', (languages: object) => 'en' in languages && resolve());
+});
 
 i18n.on('languageChanged', setPageLanguage);
 
@@ -74,6 +76,6 @@ export async function waitUntilLoaded(tries = 0): Promise<void> {
   if (i18n.isInitialized && hasTranslations('en')) return;
   if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
 
-  await Promise.race([firstTranslations, new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL))]);
+  await Promise.race([englishTranslations, new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL))]);
   return waitUntilLoaded(tries + 1);
 }
