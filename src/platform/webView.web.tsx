@@ -101,14 +101,15 @@ export function WebView({
   useEffect(() => {
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
-    // This is either the iframe's initial empty page, or already the new one, which has no root element yet.
+    // Without a root element, it is already the new page, not the iframe's initial empty one.
     const emptyPage = firstPage?.documentElement ? firstPage : undefined;
     // Some browsers keep the window of the empty page for the new page, and with it the message API.
     prepare(emptyPage, scriptBefore);
-    // Other browsers need the message API again, as soon as the new page has a root element.
+    // Other browsers need it again, once the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
-      if (page && (page === emptyPage || !page.documentElement)) return;
+      const isWaiting = page && (page === emptyPage || !page.documentElement);
+      if (isWaiting) return;
       clearInterval(timer);
       prepare(page, scriptBefore);
     }, 10);

@@ -30,8 +30,7 @@ export function PlayerHeader() {
 
 function BackHeader({ back: { to, title } }: { back: BackRecord }) {
   const { t } = useTranslation();
-  // Called on unmounting, so that the second tap of a double tap doesn't open the chat, whose button is in the same
-  // place.
+  // Called on unmounting: the chat's button takes the place of "Back", and a double tap would open the chat.
   useLayoutEffect(() => ignoreRepeatedPress, []);
   return (
     <Header

@@ -49,7 +49,7 @@ export function Layout({ location, children }: LayoutProps) {
   const withBars = !useIsPlaying();
   const [isSubmenuOpen, setSubmenuOpen] = useState(false);
   const tabBarHeight = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
-  // The keyboard covers the tab bar. On iOS this height is 0, and the scroll view adjusts its insets instead.
+  // The keyboard covers the tab bar. On iOS `useKeyboardHeight` is 0: the scroll view adjusts its insets instead.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarHeight : 0);
   // Keeps the footer below the window, to avoid a layout shift when a page has loaded.
   const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarHeight;
@@ -119,10 +119,10 @@ function useScrollArea(withBars: boolean, location: Location) {
   // Rendered after the page, since it is usually below the window.
   const hasFooter = useDeferredValue(showFooter, false);
 
-  // Screens without a footer hide it after this effect (`useFullHeight`).
+  // After this effect, `useFullHeight` can hide the footer again.
   useEffectOn(() => setShowFooter(allowsFooter(pathname)), pathname);
 
-  // The keyboard doesn't change this height, so that a bank's page in the cashier doesn't shrink.
+  // `scrollViewHeight` ignores the keyboard, so that a bank's page in the cashier doesn't shrink.
   useEffectOn(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(measuredHeight.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);

@@ -24,7 +24,7 @@ import { RESPONSE_TIMEOUT } from './sagas';
 
 /** Time for the first page to render below the splash, in ms. */
 const HIDE_SPLASH_DELAY = 500;
-/** Time during which init data counts as unchanged when the network is back, in ms. */
+/** Age from which init data is requested again when the network is back, in ms. */
 const INIT_DATA_VALIDITY = 10 * 60_000;
 /** Delay before other features load, in ms. */
 const FEATURES_DELAY = 3_000;
@@ -74,7 +74,7 @@ export function useInitData(isConnected?: boolean) {
     // The random delay keeps phones from all sending the request when the server is back.
     if (isLoaded) timer = setTimeout(request, spread(HIDDEN_SPREAD));
     else request();
-    // `initDataSaga` repeats an unanswered request after `RESPONSE_TIMEOUT`.
+    // Leaves time for a second request by `initDataSaga`.
     const timeout = setTimeout(() => setFailed(true), 2 * RESPONSE_TIMEOUT);
     // In a timer, since the request isn't sent within `dispatch`, but right after it.
     setTimeout(resolveRequested);
@@ -96,9 +96,9 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-/** While the phone is online, `SplashVideo` hides the native splash when the video is ready. */
 export function useNativeSplash(isConnected?: boolean) {
   useEffect(() => {
+    // While the phone is online, `SplashVideo` hides it when the video is ready.
     if (!isConnected) hideNativeSplash();
   }, [isConnected]);
 }

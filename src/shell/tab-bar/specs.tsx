@@ -26,7 +26,7 @@ import type { SpecProps } from './types';
 
 const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboarding);
 
-// Each hook returns the props of a behaviour that the server assigns to tab bar items by name.
+// A tab bar item with the spec "gift" gets the props of `useGiftSpec`, and so on.
 
 interface Hint {
   type: EOnboardingHintTypes;

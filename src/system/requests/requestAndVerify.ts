@@ -113,8 +113,8 @@ function* sendAndVerify<Data>(request: () => Promise<Data>, verify: Verify<Data>
 }
 
 /**
- * Calls `verify` with request numbers of its own (`patchLog.ts`). Otherwise a late response to the caller's request
- * would count as the answer to the last request of `verify`, which is newer.
+ * Calls `verify` with request numbers of its own (`patchLog.ts`), so that a late response to the caller's request
+ * doesn't count as newer than it is.
  */
 function* verifyApart<Data>(verify: Verify<Data>) {
   yield* markRequests({ isLoad: false });

@@ -50,8 +50,7 @@ export function MultipleNumberInput({
     const current = latest.current;
     if (!text) return changeCode(replaceCells(current, index, ['']), index);
     const characters = parse(removePrevious(text, current[index]));
-    // A pasted code fills all cells, whichever cell has the focus. If it was pasted beside that cell's character,
-    // `text` contains both, and the code is in `characters`.
+    // A pasted code fills all cells. In a cell with a "7", it can arrive as "7123456": then `characters` is the code.
     const code = [parse(text), characters].find(({ length }) => length === fieldsNumber);
     if (code) return changeCode(code, fieldsNumber);
     if (!characters.length) return;

@@ -44,10 +44,10 @@ export function ValidatedSearchInput({
   const options = optionsExternal ?? occupations ?? {};
 
   const value: string = field.value ?? '';
-  /** The typed text, and the form's value that was made from it. */
+  /** The typed text, and the form's value for it. */
   const [typed, setTyped] = useState({ text: '', value: '' });
-  // If other code has set a new value in the form, that value replaces the typed text.
-  const text = typed.value === value ? typed.text : value;
+  const wasSetElsewhere = typed.value !== value;
+  const text = wasSetElsewhere ? value : typed.text;
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSE_DELAY);
   const closeLater = () => closing.call(() => setOpen(false));

@@ -36,7 +36,7 @@ export const isMin = Object.assign((value: FieldValue, min: number) => (value ??
 // Latin letters, digits, some symbols, and Chinese characters with their radicals.
 export const isNickName = createValidator((value) => /^[\w@!.\u2E80-\u2FD5\u3400-\u4DBF\u4E00-\u9FCC-]+$/.test(value), {
   invalidNick: () => i18n.t('Invalid nickname'),
-  // Not used yet. Nicknames may contain digits.
+  // Not used, since nicknames may contain digits.
   invalidMainName: () => i18n.t('No special symbols and digits allowed'),
 });
 

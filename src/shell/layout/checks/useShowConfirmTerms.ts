@@ -16,7 +16,7 @@ export function useShowConfirmTerms() {
   useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions);
 }
 
-/** Call this after `useShowConfirmTerms`: while the modal for changed terms is open, `show` does nothing. */
+/** Call this after `useShowConfirmTerms`, so that players accept changed terms first. */
 export function useShowConfirmLicenseModal() {
   useAcceptanceModal(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy);
 }
@@ -40,7 +40,7 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
       return;
     }
     if (isAlwaysAccessible(pathname)) return;
-    // After the terms failed to load, retries on the next page only, not on every render.
+    // After the terms failed to load, the modal opens again only on the next page.
     if (hasLoadingFailed && shownForKey.current === key) return;
     shownForKey.current = key;
     show({ mode });
