@@ -50,7 +50,7 @@ interface BlockProps {
   inherited: Inherited;
 }
 
-/** Number of paragraphs that fill the highest screen. */
+/** Number of paragraphs that fill the tallest screen. */
 const FIRST_SCREENFUL = 20;
 
 const HtmlContext = createContext({} as HtmlContextValue);
@@ -200,7 +200,7 @@ function Container({ element, inherited }: BlockProps) {
 function List({ element, inherited }: BlockProps) {
   const { font, inherit } = useContext(HtmlContext);
   const markers = getMarkers(element);
-  const longestMarker = Math.max(0, ...[...markers.values()].map((marker) => marker.length));
+  const maxMarkerLength = Math.max(0, ...[...markers.values()].map((marker) => marker.length));
   return (
     <View role="list" style={stylesBase.list}>
       {/* Each `li` is a group of its own. */}
@@ -211,7 +211,7 @@ function List({ element, inherited }: BlockProps) {
             <Typography
               {...font}
               // All markers get the estimated width of the longest one, so that the items are aligned.
-              style={[item && inherit(inherited, item).style, { minWidth: longestMarker && 8 + 8 * longestMarker }]}
+              style={[item && inherit(inherited, item).style, { minWidth: maxMarkerLength && 8 + 8 * maxMarkerLength }]}
             >
               {markers.get(id)}
             </Typography>

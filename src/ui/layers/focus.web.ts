@@ -18,13 +18,13 @@ export function trapFocus(view: View | null) {
   };
 }
 
-/** For panels inside the page, which in browsers need the same focus trap as modals. */
+/** Panels inside the page trap the focus only in browsers. */
 export { trapFocus as trapFocusInPage };
 
 export function focusPage() {
   const page = document.querySelector('main');
   const focused = document.activeElement;
-  // The footer is the same on all pages, so it counts as outside the new page.
+  // The footer stays when the page changes, so the focus has to leave it.
   const isInPage = page?.contains(focused) && !focused?.closest('footer');
   if (!isInPage && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
 }

@@ -35,7 +35,7 @@ export interface ModalProps extends ViewProps {
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Below this height, a fixed header and footer would leave too little space, so the whole modal scrolls. */
+/** Below this height, the whole modal scrolls, since a fixed header would leave too little space. */
 const MIN_HEIGHT_FOR_FIXED_HEADER = 460;
 
 /**
@@ -71,6 +71,7 @@ export function Modal({
   const availableHeight = window.height - top - bottom - keyboardHeight;
   // Grows with the phone's text size, so that the buttons of modals with a small `maxHeight` stay visible.
   const maxHeight = Math.min(Number(preferredMaxHeight) * textScale, availableHeight);
+  const hasFixedHeader = availableHeight >= MIN_HEIGHT_FOR_FIXED_HEADER * textScale;
 
   const { shadowActive: isScrollable, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const [isAtEnd, setAtEnd] = useState(false);
@@ -106,12 +107,7 @@ export function Modal({
                 role="dialog"
                 aria-modal
                 tabIndex={-1}
-                style={[
-                  stylesBase.modal,
-                  themed.modal,
-                  availableHeight >= MIN_HEIGHT_FOR_FIXED_HEADER * textScale && { maxHeight },
-                  boxStyle,
-                ]}
+                style={[stylesBase.modal, themed.modal, hasFixedHeader && { maxHeight }, boxStyle]}
               >
                 {children}
               </View>

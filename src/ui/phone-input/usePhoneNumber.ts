@@ -44,7 +44,7 @@ export function usePhoneNumber(
   const fromValue = (): PhoneNumber => {
     if (!value) return {};
     const number = toInternational(value);
-    // Without `mayLackCode`, the value starts with a dialling code, even if its "+" is missing.
+    // Without `mayLackCode`, only the "+" of the dialling code can be missing.
     return { number, typed: mayLackCode ? value : number, draft: mayBeLocal(value) ? value : undefined };
   };
   const [phone, setPhone] = useState(fromValue);
@@ -89,10 +89,12 @@ export function usePhoneNumber(
   const removeFormatting = (newText: string) =>
     newText.startsWith(text) ? (phone.typed ?? number) + newText.slice(text.length) : newText;
 
-  const getNextNumber = (newText: string) =>
-    mayBeLocal(newText) || isEditedInside(text, newText)
+  const getNextPhone = (newText: string) => {
+    const isDraft = mayBeLocal(newText) || isEditedInside(text, newText);
+    return isDraft
       ? { ...parse(phoneFunctions?.dropOldCode(newText) ?? newText), draft: newText }
       : parse(removeFormatting(newText));
+  };
 
   return {
     countries,
@@ -100,7 +102,7 @@ export function usePhoneNumber(
     text,
     removeFormatting,
     handleText: (newText: string) => {
-      const next = getNextNumber(newText);
+      const next = getNextPhone(newText);
       const isShorter = next.number.length < number.length;
       // A number that is already too long can still be shortened.
       if (next.number.length <= MAX_LENGTH || isShorter) changePhone(next);
@@ -108,10 +110,10 @@ export function usePhoneNumber(
     selectCountry: ({ iso2, dialCode }: PhoneCountry) => {
       const { typed = '' } = phone;
       const currentCode = `+${country?.dialCode}`;
-      // A number with an unknown dialling code is dropped, since its local part can't be found.
       const localNumber = number.startsWith(currentCode)
         ? number.slice(currentCode.length)
-        : number.replace(/^\+.*/, '');
+        : // Drops a number with an unknown dialling code.
+          number.replace(/^\+.*/, '');
       setPickedIso2(iso2);
       changePhone(parse(`+${dialCode}${mayBeLocal(typed) ? typed : localNumber}`, iso2));
     },
@@ -129,9 +131,13 @@ function useCountries(onlyCountries?: string[]) {
 }
 
 /** Whether the player edited the text before its end, instead of pasting a new number over it. */
-const isEditedInside = (text: string, newText: string) =>
-  newText.at(-1) === text.at(-1) &&
-  !newText.startsWith(text) &&
-  !text.startsWith(newText) &&
-  // One key press may remove two characters: with a digit, browsers may also remove the space after it.
-  (newText.includes('+') || Math.abs(newText.length - text.length) <= 2);
+function isEditedInside(text: string, newText: string) {
+  // With a digit, browsers may also remove the space after it.
+  const isOneKeyPress = Math.abs(newText.length - text.length) <= 2;
+  return (
+    newText.at(-1) === text.at(-1) &&
+    !newText.startsWith(text) &&
+    !text.startsWith(newText) &&
+    (newText.includes('+') || isOneKeyPress)
+  );
+}

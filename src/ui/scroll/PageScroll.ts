@@ -54,7 +54,7 @@ export class PageScroll {
     const content = getFrame(getContent(this.scrollView.current));
     const [frame, area] = [getFrame(element), getFrame(this.visibleArea.current)];
     if (!frame || !area || !content) return;
-    // Relative to the content, since the phone may be scrolling to a focused field at this moment.
+    // Not from `this.offset`, which is outdated while the phone scrolls to a focused field.
     const offset = frame.bottom + margin - content.top - area.height;
     if (offset > this.offset) this.scrollView.current?.scrollTo({ y: offset, animated: false });
   }
@@ -74,8 +74,11 @@ export class PageScroll {
   }
 
   onScroll(offset: number) {
-    // While the page loads, it may still be too short for the target. A difference of 1 is only rounding.
-    const isRestoring = this.targetOffset !== undefined && offset < this.targetOffset - 1 && offset >= this.offset - 1;
+    // A difference of 1 is rounding.
+    const isBeforeTarget = this.targetOffset !== undefined && offset < this.targetOffset - 1;
+    const isScrollingUp = offset < this.offset - 1;
+    // While loading, the page may be too short for the target.
+    const isRestoring = isBeforeTarget && !isScrollingUp;
     this.offset = offset;
     if (!isRestoring) {
       this.targetOffset = undefined;
@@ -99,7 +102,7 @@ export class PageScroll {
 export const getContent = (scrollView: ScrollView | null) =>
   (scrollView as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.() ?? null;
 
-/** Returns how many elements from the start meet a condition that none after them meets. */
+/** Counts elements before the first that fails the condition, by binary search. */
 function countFirst(elements: (View | null)[], meetsCondition: (frame: Frame) => boolean) {
   let [count, limit] = [0, elements.length];
   while (count < limit) {

@@ -98,8 +98,7 @@ export function Carousel({
     index.current = loop ? modulo(target, lastIndex + 1) : Math.max(0, Math.min(target, lastIndex));
     startTransition(() => setRenderedIndex(index.current));
     if (loop) {
-      // Beyond an end, shifts the offset by the width of all slides. That looks the same, but the animation then runs in
-      // the right direction.
+      // Beyond an end, an invisible shift by the width of all slides lets the animation go on in the same direction.
       offset.current += (target - index.current) * width;
       track.current?.moveTo(offset.current);
     }
@@ -147,8 +146,7 @@ export function Carousel({
     },
     onMove(distance: number) {
       const dragged = (dragStart.current ?? 0) + distance;
-      // The sign of a zero counts: with a single slide, -0 is a drag to the left and 0 one to the right. A carousel
-      // around this one reads it, to show its own next or previous slide.
+      // With a single slide, a drag to the left gives -0, and one to the right 0. A surrounding carousel needs the sign.
       const newOffset = loop ? dragged : Math.min(0, Math.max(dragged, -lastIndex * width));
       track.current?.moveTo(newOffset, { isDrag: true });
       handleProgress(newOffset);

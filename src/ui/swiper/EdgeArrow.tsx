@@ -48,6 +48,6 @@ const stylesBase = StyleSheet.create({
   pressed: { opacity: 0.6 },
   previous: { left: 0 },
   next: { right: 0, transform: [{ scaleX: -1 }] },
-  // Mirrored, the gradient is opaque for the first 28 points. They lie beyond the row's edge, so only the fading shows.
+  // The first 28 points of the mirrored gradient are opaque. `left` moves them beyond the row's edge.
   shade: { ...StyleSheet.absoluteFill, left: -28, transform: [{ scaleX: -1 }] },
 });

@@ -29,8 +29,7 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isPaused || isMotionReduced) return;
     const start = Date.now();
-    // After a swipe, this slide stays active until the next one has moved into place. A timer shorter than the
-    // animation would skip that one.
+    // The player may have swiped to the next slide, which is still moving into place: a shorter timer would skip it.
     const timer = setTimeout(() => showNext(), Math.max(timeLeft.current, 2 * ANIMATION_TIME));
     return () => {
       clearTimeout(timer);

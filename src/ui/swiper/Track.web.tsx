@@ -72,15 +72,14 @@ export function Track({
       Math.max(left, left + distance) > -width && Math.min(left, left + distance) < (clientWidth || width);
     finalOffset.current = offset.current + distance;
     for (const slide of getElements()) {
-      // In a loop, a slide can move away from its current position or towards its final one. Only a visible path is
-      // animated.
+      // In a loop, slides that leave on one side return on the other. Only the visible movement is animated.
       const currentLeft = getPosition(slide, offset.current);
       const finalLeft = getPosition(slide, finalOffset.current);
-      const left = [currentLeft, finalLeft - distance].find(isVisible);
-      if (left === undefined) continue;
+      const start = [currentLeft, finalLeft - distance].find(isVisible);
+      if (start === undefined) continue;
       slide.inert = false;
       slide.style.visibility = '';
-      const transform = [`translateX(${left}px)`, `translateX(${left + distance}px)`];
+      const transform = [`translateX(${start}px)`, `translateX(${start + distance}px)`];
       animations.current.push(
         slide.animate({ transform }, { duration: ANIMATION_TIME, easing: EASING, fill: 'forwards' }),
       );

@@ -63,7 +63,7 @@ export function Typography({
   // Inside another text there is no space for the touch area of a `PressableLine`.
   const PressableElement = isNested ? PressableText : PressableLine;
   const Element = rest.onPress ? PressableElement : Text;
-  // Otherwise React couldn't update texts that the browser has translated.
+  // Lets React update texts that the browser has translated.
   const content = isolateTexts(children);
   return (
     <Element

@@ -13,12 +13,12 @@ interface ThumbProps {
 }
 
 const directions: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
-const LARGE_STEPS = 10;
+const LARGE_STEP_COUNT = 10;
 
 /** A slider's thumb. `Range` handles its touches. */
 export function Thumb({ left, value, min, max, text, label, onStep }: ThumbProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const largeStep = Math.max(1, Math.round((max - min) / LARGE_STEPS));
+  const largeStep = Math.max(1, Math.round((max - min) / LARGE_STEP_COUNT));
   // React Native's types lack `onKeyDown`, which only browsers call.
   const keyboardProps: object = {
     tabIndex: 0,
