@@ -17,7 +17,7 @@ export const EBonusCodeNotificationNames = {
   bonusCodeServerError: notificationName<CodeError>('bonusCodeServerError'),
 };
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const useBonusCodeNotification = creatorShowNotificationHook();
 export const useBonusCodeNotificationClose = creatorHideNotificationHook();
 export const sagaBonusCodeNotification = creatorSagaNotification();

@@ -106,7 +106,7 @@ export const setCashierIframeUrlErrorAction = defineAction(
   (status: boolean) => ({ status }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
 /** Clears a cancelled registration through a bank, and the cashier URL that it used. */
@@ -137,7 +137,7 @@ export const setCashierNoOneClickFoundAction = defineAction(
 
 export const cashierAmountChangedAction = defineAction(ECashierActionTypes.CASHIER_AMOUNT_CHANGED);
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const showCashierAmountChangedNotificationAction = defineAction(
   ECashierActionTypes.SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION,
 );
@@ -151,7 +151,7 @@ export const cashierPostMessageAction = defineAction(
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const updateCashierIframeModeAction = defineAction(
   ECashierActionTypes.CHANGE_CASHIER_IFRAME_MODE,
   (mode: CashierMode, waitTimeout: number = WAIT_TIMEOUT) => ({ mode, waitTimeout }),
@@ -191,7 +191,7 @@ export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTy
 
 // Nothing starts crypto payments yet, since the app has no crypto wallet.
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setCryptoPaymentDataAction = defineAction(
   ECashierActionTypes.SET_CRYPTO_PAYMENT_DATA,
   ({ startTime = Date.now(), ...payment }: Omit<CryptoPaymentData, 'startTime'> & { startTime?: number }) => ({
@@ -202,19 +202,19 @@ export const setCryptoPaymentDataAction = defineAction(
 
 export const clearCryptoPaymentDataAction = defineAction(ECashierActionTypes.CLEAR_CRYPTO_PAYMENT_DATA);
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const saveCryptoStatisticAction = defineAction(
   ECashierActionTypes.SAVE_CRYPTO_STATISTIC,
   ({ action, wallet, data }: CryptoStatistic) => ({ action, wallet, data }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sendSuccessTransactionToCashierAction = defineAction(
   ECashierActionTypes.SEND_TRANSACTION_DATA_TO_CASHIER,
   (transaction: unknown, waitTimeout: number = WAIT_TIMEOUT) => ({ transaction, waitTimeout }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sendErrorTransactionToCashierAction = defineAction(ECashierActionTypes.SEND_TRANSACTION_ERROR_TO_CASHIER);
 
 export const getPayoutsListAction = defineAction(ECashierActionTypes.GET_CASHIER_PAYOUTS_LIST);
@@ -276,7 +276,7 @@ export const setTransactionsHistoryStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.GET_AVAILABLE_SCRATCHCARDS);
 
 export const setAvailableScratchCardsAction = defineAction(
@@ -293,7 +293,7 @@ export const wsCashierPayment = defineAction(ECashierActionTypes.WS_CASHIER_PAYM
 
 export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setFalseCashierLowMoney = defineAction(ECashierActionTypes.SET_FALSE_CASHIER_LOW_MONEY);
 
 export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPEN_CASH);

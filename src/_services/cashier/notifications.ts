@@ -33,7 +33,7 @@ export const ECashierNotificationNames = {
   cryptoPaymentWithWalletErrorAlert: notificationName('cryptoPaymentWithWalletErrorAlert'),
 };
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const useCashierNotification = creatorShowNotificationHook();
 export const useCashierNotificationClose = creatorHideNotificationHook();
 export const sagaCashierNotification = creatorSagaNotification();

@@ -52,8 +52,8 @@ export const getCashierPayoutHintGiftsToCancelSelector = (state: RootState) =>
   state.cashier.cashierPayoutHint?.gifts_to_cancel;
 
 export const getCashierLowMoney = (state: RootState) => state.cashier.cashierLowMoney;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getAvailableScratchcardsSelector = (state: RootState) => state.cashier.availableScratchcards;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getCryptoPaymentDataSelector = (state: RootState) => state.cashier.cryptoPaymentData;
 export const getMobileCardBonusOpenSelector = (state: RootState) => state.cashier.isMobileCardBonusOpen;

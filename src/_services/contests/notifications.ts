@@ -10,9 +10,9 @@ export const EContestsNotificationNames = {
   userContestQualifiedAlert: notificationName<{ name: string; slug: string }>('userContestQualifiedAlert'),
 };
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const useContestsNotification = creatorShowNotificationHook();
 export const useContestsNotificationClose = creatorHideNotificationHook();
 export const sagaContestsNotification = creatorSagaNotification();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaContestsNotificationClose = creatorSagaNotificationClose();

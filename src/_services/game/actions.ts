@@ -24,7 +24,7 @@ export const setGameBalanceBySession = defineAction(EGameActionTypes.SET_GAME_BA
   sessionId,
 }));
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const clearGameBalanceBySession = defineAction(
   EGameActionTypes.CLEAR_GAME_BALANCE_BY_SESSION,
   (session: Id) => ({ session }),

@@ -10,7 +10,7 @@ export const getGameData = (state: RootState) => state.game.gameData;
 export const getGameDataByGameSlugSelector = (slug: string) => (state: RootState) => getGameData(state)[slug];
 export const getGameDataStatusSelector = (slug: string) => (state: RootState) =>
   state.game.gameDataStatus[slug] ?? ERequestStatus.INIT;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getGameMode = (state: RootState) => state.game.multiGamesMode;
 export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game.allowedCurrencies;
 

@@ -69,7 +69,7 @@ export const setGamesBySectionStatus = defineAction(
   ({ section, category }: GamesBySectionRequest, status: ERequestStatus) => ({ section, category, status }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);
 
 // Rows of the lobbies
@@ -124,7 +124,7 @@ export const setLiveDealersPromoStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getLiveDealersBySection = defineAction(
   EGamesActionTypes.GET_LIVE_DEALERS_BY_SECTION,
   (dataForSections: GamesBySectionRequest) => ({ dataForSections }),

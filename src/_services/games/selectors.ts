@@ -131,9 +131,9 @@ function hasSameMembers(a: object, b: object) {
   );
 }
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getGames = (state: RootState) => state.games;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getLiveDealersSelector = (state: RootState) => getLiveDealersGamesSelector(state);
 
 /** @public Not used yet: screens get the live tables of a category from `gamesBySections`. */

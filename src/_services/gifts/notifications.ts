@@ -49,7 +49,7 @@ export const EPromoNotificationNames = {
   userBlockedPromoActive: notificationName('userBlockedPromoActive'),
 };
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const usePromoNotification = creatorShowNotificationHook();
 export const usePromoNotificationClose = creatorHideNotificationHook();
 export const sagaPromoNotification = creatorSagaNotification();

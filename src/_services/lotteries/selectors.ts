@@ -18,9 +18,9 @@ export const getLotteryTicketBySlugSelect = (slug: string) => (state: RootState)
   getLotteryTicketsSelect(state)[slug];
 
 export const getLotteryLeadBoard = (state: RootState) => state.lotteries.leaderboard;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getLeadBoardByLotterySlugSelector = (slug: string) => (state: RootState) =>
   getLotteryLeadBoard(state)[slug]?.leaderboard;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getPaginationByLotterySlugSelector = (slug: string) => (state: RootState) =>
   getLotteryLeadBoard(state)[slug]?.pagination;

@@ -16,7 +16,7 @@ export const EProfileModalNames = {
 
 export const useProfileModal = creatorShowModalHook();
 export const useProfileModalClose = creatorHideModalHook();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaProfileModal = creatorSagaModal();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaProfileModalClose = creatorSagaModalClose();

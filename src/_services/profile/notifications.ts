@@ -22,5 +22,5 @@ export const EProfileNotificationNames = {
 export const useProfileNotification = creatorShowNotificationHook();
 export const useProfileNotificationClose = creatorHideNotificationHook();
 export const sagaProfileNotification = creatorSagaNotification();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaProfileNotificationClose = creatorSagaNotificationClose();

@@ -10,10 +10,10 @@ export const ERebateNotificationNames = {
   acceptRebateAlert: notificationName('acceptRebateAlert'),
 };
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const useRebateNotification = creatorShowNotificationHook();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const useRebateNotificationClose = creatorHideNotificationHook();
 export const sagaRebateNotification = creatorSagaNotification();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaRebateNotificationClose = creatorSagaNotificationClose();

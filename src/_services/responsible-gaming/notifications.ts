@@ -25,9 +25,9 @@ export const EResponsibleGamingNotificationNames = {
   gameRealityCheckAlert: notificationName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckAlert'),
 };
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const useResponsibleGamingNotification = creatorShowNotificationHook();
 export const useResponsibleGamingNotificationClose = creatorHideNotificationHook();
 export const sagaResponsibleGamingNotification = creatorSagaNotification();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaResponsibleGamingNotificationClose = creatorSagaNotificationClose();

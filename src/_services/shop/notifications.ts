@@ -15,9 +15,9 @@ export const EShopNotificationNames = {
   shopUnexpectedError: notificationName('shopUnexpectedError'),
 };
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const useShopNotification = creatorShowNotificationHook();
 export const useShopNotificationClose = creatorHideNotificationHook();
 export const sagaShopNotification = creatorSagaNotification();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaShopNotificationClose = creatorSagaNotificationClose();

@@ -20,10 +20,10 @@ interface SportRequest {
   setInState?: boolean;
 }
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,
 }));

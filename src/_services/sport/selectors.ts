@@ -9,5 +9,5 @@ export const getBannersSelect = (state: RootState) => state.sport.sportBanners;
 /** Banners that have a text in the given language. Undefined until they are loaded. */
 export const getSlidesByLang = (lang: string) =>
   createSelector(getBannersSelect, (banners) => banners?.filter(({ text }) => text[lang]));
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getBetslipOpenedSelect = (state: RootState) => state.sport.betslipOpen;

@@ -29,10 +29,10 @@ export const getTournamentsOrderedListSelector = createSelector(
   (slugs, tournaments) => slugs.flatMap((slug) => tournaments[slug] ?? []),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
   getTournamentBySlugSelector(slug)(state)?.userStatus;
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getBoosterByGames = (games: string[]) => (state: RootState) =>
   games.map((slug) => getBoosters(state)[slug]).findLast(Boolean);

@@ -220,7 +220,7 @@ export const setCheckPasswordTokenRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setNewUserPasswordAction = defineAction(
   EUserActionTypes.CHANGE_USER_PASSWORD,
   ({ token, password, phone }: { token: string; password: string; phone?: string }) => ({ password, token, phone }),

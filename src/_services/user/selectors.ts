@@ -134,24 +134,24 @@ export const getNotificationsState = createSelector(getUserNotifications, (notif
   unseenNotifications: notifications.filter(({ viewed }) => !viewed),
 }));
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getUserNickSelector = fieldOrFalse('t_nick');
 /** @public How the player registered, for example "trustly". */
 export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getUserIsShopAvailable = (state: RootState) =>
   Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
 /** @public Seconds until another e-mail can be requested. */
 export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getNewUserPasswordState = createSelector(
   getSetNewUserPasswordRequestStatus,
   getNewUserPasswordErrorSelector,

@@ -12,7 +12,7 @@ export const EVipModalNames = {
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaVipModal = creatorSagaModal();
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const sagaVipModalClose = creatorSagaModalClose();

@@ -17,7 +17,7 @@ export class InitData extends ServerApi {
     return { meta, initData: data.init_data };
   }
 
-  /** Not used yet, but others rely on the name. */
+  /** Not used yet. */
   getNativeInitData(partner: string) {
     return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`, unchecked());
   }

@@ -28,12 +28,12 @@ export enum ECurrency {
   CAD = 'CAD',
 }
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export enum ECountry {
   UK = 'United Kingdom',
 }
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export enum ECountryShort {
   LV = 'LV',
 }

@@ -104,56 +104,56 @@ export const getInitDataFbqEventsDataSelector = (state: RootState) => state.init
 
 // Not used yet
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const baseSelector = (state: RootState) => state.initData;
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataInteractiveMapServiceSelector = (state: RootState) => state.initData.services?.interactive_map;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataAmbassadorsServiceSelector = (state: RootState) => state.initData.services?.ambassadors;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataCategories = (section?: string) =>
   section === EInitDataServices.LIVEDEALERS
     ? getInitDataLiveDealersGameCategoriesSelector
     : getInitDataCasinoGameCategoriesSelector;
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataPhoneSettingsSelector = (state: RootState) => state.initData.phoneSettings;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataSmsRecoveryLength = (state: RootState) => state.initData.smsRecoveryLength;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getSocialNetworksSelector = ({ initData }: RootState) => initData.socialNetworks?.[String(initData.lang)];
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getGoogleClientIdSelector = (state: RootState) => state.initData.googleClientId;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getSignUpBonusTermsHtml = (state: RootState) => state.initData.signupBonusTermsHtml;
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataStaticUrlSelector = (state: RootState) => state.initData.staticUrl;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataPwaUrl = (state: RootState) => state.initData.pwaUrl;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataNativeClientDownloadLinkSelector = (state: RootState) =>
   state.initData.nativeClientDownloadLink;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataShowNativeClientDownloadLinkSelector = (state: RootState) =>
   state.initData.showNativeClientDownloadLink;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataMenuItemsSelector = (state: RootState) => state.initData.menuItems;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataDesktopMenu = (state: RootState) => state.initData.desktopMenu;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataSealsSelector = (state: RootState) => state.initData.seals;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

@@ -30,7 +30,7 @@ export const setSystemSideMenuAction = defineAction(
   (sideMenu: NavigationConfigs) => ({ sideMenu }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setSystemSeamlessTelegramAction = defineAction(
   ESystemLayoutActionTypes.SET_SYSTEM_SEAMLESS_TELEGRAM,
   (seamlessTelegram: boolean) => ({ seamlessTelegram }),

@@ -6,12 +6,12 @@ export const getTabbarConfigsSelector = (position: number) => (state: RootState)
   state.systemLayout.tabbar.configs[position];
 export const getLayoutVersionSelector = (state: RootState) => state.systemLayout.version;
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getSideMenuUrlsSelector = (state: RootState) => state.systemLayout.sideMenu.urls;
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getSideMenuConfigsSelector = (position: number) => (state: RootState) =>
   state.systemLayout.sideMenu.configs[position];
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getSeamlessTelegramSelector = (state: RootState) => state.systemLayout.seamlessTelegram;

@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getFooterSelector = ({ footer }: RootState) => footer;
 export const getFooterItemsSelector = ({ footer }: RootState) => footer.footer_items;
 export const getPaymentIconsSelector = ({ footer }: RootState) => footer.payment_icons;

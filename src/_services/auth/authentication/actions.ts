@@ -80,13 +80,13 @@ export const getCryptoWalletSignAction = defineAction(
   (wallet: { wallet_public_address: string; all_wallets_public_addresses: string[]; wallet: string }) => wallet,
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setCryptoWalletSignAction = defineAction(
   EUserAuthentication.SET_CRYPTO_WALLET_SIGN,
   (sign: { message: string; token: string }) => sign,
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const authCryptoWalletAction = defineAction(
   EUserAuthentication.AUTH_CRYPTO_WALLET,
   (signature: { token: string; signedMessage: string; wallets: string[]; wallet: string }) => signature,
@@ -102,7 +102,7 @@ export const setFingerprintVisitorId = defineAction(
   (visitorId: string) => ({ visitorId }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setWaitCryptoConnectionAction = defineAction(
   EUserAuthentication.SET_WAIT_CRYPTO_CONNECTION,
   (status: boolean) => ({ status }),

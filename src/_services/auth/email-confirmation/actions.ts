@@ -46,7 +46,7 @@ export const getUserEmailCode = defineAction(
   (code: string, email: string) => ({ email, code }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const setUserEmailCodeSuccess = defineAction(
   EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
   (user: UserRecord) => ({ user }),

@@ -89,7 +89,7 @@ export const setTrustlyUserIdAction = defineAction(EUserRegistration.SET_TRUSTLY
   userId,
 }));
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const cancelRegistrationByTrustlyAction = defineAction(EUserRegistration.CANCEL_TRUSTLY_REGISTRATION);
 
 /** Event from the server: the registration through a bank is complete. */
@@ -115,7 +115,7 @@ export const setRegistrationStep = defineAction(EUserRegistration.SET_REGISTER_S
 
 export const resetRegistrationStep = () => setRegistrationStep({ type: 'default', step: 1 });
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const registerUserByGoogleOneTapAction = defineAction(
   EUserRegistration.REGISTER_USER_GOOGLE_ONE_TAP,
   (token: string) => ({ token }),
@@ -132,5 +132,5 @@ export const setAnalyticsFbqEventAction = defineAction(
   ({ event }: { event?: string }) => ({ event }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const showBiometricPromptModalAction = defineAction(EUserRegistration.SHOW_BIOMETRIC_PROMPT_MODAL);

@@ -40,6 +40,6 @@ export const getRegistrationSendFieldsNames = createSelector(
     Object.fromEntries(Object.entries(form).map(([type, steps]) => [type, steps.flat().map(({ name }) => name)])),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getActiveRegistrationSendFieldsNames = (state: RootState) =>
   getRegistrationSendFieldsNames(state)?.[getRegistrationStep(state).type];

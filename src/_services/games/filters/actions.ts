@@ -40,7 +40,7 @@ export const setFiltersMenuStatus = defineAction(
   ({ section, category }: MenuKey, status: ERequestStatus) => ({ section, category, status }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const clearFiltersMenuItems = defineAction(EFiltersActionTypes.CLEAR_FILTERS_MENU_ITEMS);
 
 /** Filters that the player has selected in the menu but not applied yet. */

@@ -7,7 +7,7 @@ interface FilterMenu {
   category: string;
 }
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getFilters = (state: RootState) => state.filters;
 
 /** Filter groups of a category. Undefined until they are loaded. */

@@ -12,6 +12,6 @@ const getFilesOf = (names: Id[]) =>
 /** @public Each from 0 to 1. */
 export const getFileUploadProgress = (names: Id[]) =>
   createSelector(getFilesOf(names), (files) => files.map(({ progress }) => progress));
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getFileUploadCompleted = (names: Id[]) =>
   createSelector(getFilesOf(names), (files) => files.filter(({ complete }) => complete));

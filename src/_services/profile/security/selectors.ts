@@ -7,7 +7,7 @@ export const getAuthHistorySelector = (state: RootState) => state.profileSecurit
 /** @public Creates a selector for the current page. */
 export const getAuthHistoryDataSelector = () =>
   createSelector(getAuthHistorySelector, ({ items, activePage, pageCount }) => ({ items, activePage, pageCount }));
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getAuthHistoryRequestSelector = (state: RootState) => getAuthHistorySelector(state).requestStatus;
 export const getPaymentConfirmRequestSelector = (state: RootState) =>
   state.profileSecurity.paymentConfirm.requestStatus;

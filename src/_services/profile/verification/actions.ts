@@ -27,7 +27,7 @@ export const setVerificationStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const resetVerification = defineAction(EVerificationActionTypes.RESET_VERIFICATION);
 
 /** Saves an uploaded file, identified by its MD5 hash. */

@@ -19,7 +19,7 @@ export const getVerificationFirstUnconfirmedPhone = createSelector(getAllPhones,
 );
 export const getVerificationPhoneLimit = (state: RootState) => getPhoneItem(state)?.verified_phones_limit || 1;
 
-/** @public Not used yet, but others rely on the name. */
+/** @public Not used yet. */
 export const getVerificationIdentification = createSelector(
   getVerificationByType(EVerificationTypes.IDENTIFICATION),
   (item) => (item?.access_token ? item : null),

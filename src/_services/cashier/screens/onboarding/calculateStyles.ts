@@ -6,7 +6,7 @@ const MIN_HEIGHT = 40;
 
 /**
  * Adapts a page to lower content: shrinks it down to the minimum height, then moves it down by the rest.
- * @public Not used yet, but others rely on the name.
+ * @public Not used yet.
  */
 export function calculateStyles(
   hint: RefObject<{ scrollHeight: number } | null>,
