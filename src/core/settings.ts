@@ -1,5 +1,7 @@
 import { localServer, pageAddress } from '@/platform/localServer';
 
+const usesLocalServer = !process.env.EXPO_PUBLIC_MIRRORS;
+
 /**
  * Build settings from `EXPO_PUBLIC_…` variables. The compiler inserts their values, so each name has to be written in
  * full.
@@ -38,17 +40,19 @@ export const settings = {
   /** The script that reports conversions to Twitter, in browsers only. */
   twitterTracker: process.env.EXPO_PUBLIC_TWITTER_TRACKER ?? '',
   twitterConversion: process.env.EXPO_PUBLIC_TWITTER_CONVERSION ?? '',
+  /** ID of the conversion "registration". Default: `twitterConversion`. */
   twitterRegistration: process.env.EXPO_PUBLIC_TWITTER_REGISTRATION ?? '',
   ontarioRegulator: process.env.EXPO_PUBLIC_ONTARIO_REGULATOR ?? 'https://igamingontario.ca/en',
   captchaScript:
     process.env.EXPO_PUBLIC_CAPTCHA_SCRIPT ??
-    (process.env.EXPO_PUBLIC_MIRRORS ? 'https://www.google.com/recaptcha/api.js' : `${localServer}/recaptcha/api.js`),
+    (usesLocalServer ? `${localServer}/recaptcha/api.js` : 'https://www.google.com/recaptcha/api.js'),
   selfExclusionService: process.env.EXPO_PUBLIC_SELF_EXCLUSION_SERVICE ?? 'https://www.gamstop.co.uk',
   fundsProtection:
     process.env.EXPO_PUBLIC_FUNDS_PROTECTION ??
     'https://www.gamblingcommission.gov.uk/for-the-public/Your-rights/Protection-of-customer-funds.aspx',
   captchaPrivacyPolicy: process.env.EXPO_PUBLIC_CAPTCHA_PRIVACY_POLICY ?? 'https://policies.google.com/privacy',
   captchaTerms: process.env.EXPO_PUBLIC_CAPTCHA_TERMS ?? 'https://policies.google.com/terms',
+  /** React for the page of the trading terminal, which loads it from this host. */
   terminalLibraries: {
     host: process.env.EXPO_PUBLIC_TERMINAL_LIBRARIES ?? 'https://cdnjs.cloudflare.com/ajax/libs',
     version: process.env.EXPO_PUBLIC_TERMINAL_LIBRARIES_VERSION ?? '16.14.0',

@@ -12,7 +12,7 @@ function write(name: string, value: string, expires: Date) {
   document.cookie = `${encodeURIComponent(name)}=${encodeURIComponent(value)}; path=/; SameSite=Lax; expires=${expires.toUTCString()}`;
 }
 
-/** A browser page can only access the cookies of its own server. */
+/** A browser page can only access the cookies of its own server. Only `names` is also called for other servers. */
 export const cookies = {
   get: async (_address: string, name: string) => getSync(name),
   getSync,

@@ -97,15 +97,14 @@ export function WebView({
   const checkedSource = checkSource(source);
   const address = 'uri' in checkedSource ? checkedSource.uri : undefined;
 
-  // Adds the message API early, so that messages sent during loading arrive.
+  // Adds the message API early, so that messages sent during loading arrive. An iframe starts with an empty page, which
+  // the real one replaces. Some browsers keep the empty page's window, and with it the API. Others need the API again.
   useEffect(() => {
     if (!address) return;
     const firstPage = frame.current?.contentDocument;
-    // Without a root element, it is already the new page, not the iframe's initial empty one.
+    // A page without a root element is already the real one.
     const emptyPage = firstPage?.documentElement ? firstPage : undefined;
-    // Some browsers keep the window of the empty page for the new page, and with it the message API.
     prepare(emptyPage, scriptBefore);
-    // Other browsers need it again, once the new page has a root element.
     const timer = setInterval(() => {
       const page = frame.current?.contentDocument;
       const isWaiting = page && (page === emptyPage || !page.documentElement);

@@ -145,7 +145,7 @@ export const showCashierAmountChangedNotificationAction = defineAction(
 /** How long a message waits for the page to load, in ms. */
 const WAIT_TIMEOUT = 5_000;
 
-/** Posts to a cashier in the app's own window. No effect yet: the cashier runs in a web view. */
+/** Has no effect yet: it is for a cashier in the app's own window, but the cashier runs in a web view. */
 export const cashierPostMessageAction = defineAction(
   ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
   (message: object, waitTimeout: number = WAIT_TIMEOUT) => ({ message, waitTimeout }),
@@ -160,7 +160,7 @@ export const updateCashierIframeModeAction = defineAction(
 /** Reports to the server that the player has opened the cashier. */
 export const setCashierOpenedAction = defineAction(ECashierActionTypes.SET_CASHIER_OPENED);
 
-/** Stores loading metrics. */
+/** Despite their name, the `settings` are metrics of the page's loading. */
 export const setCashierSettingsAction = defineAction(
   ECashierActionTypes.SET_CASHIER_SETTINGS,
   (settings: Partial<CashierSettings>) => ({ settings }),

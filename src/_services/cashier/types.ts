@@ -38,9 +38,10 @@ export interface HistoryRange {
 export interface CashierSettings {
   /** Timestamp in ms. */
   cashierLoadStart: number;
+  /** The last result that was reported to the server. null: none yet. */
   cashierLoadedSuccess: boolean | null;
   cashierLoadingTimeOver: boolean;
-  // Part of the platform's state, but not used by the app.
+  // Not used yet.
   cashierLoadingTimeout: number | null;
   isUrlFetching: boolean;
 }

@@ -65,6 +65,7 @@ export const setGiftsRequestStatusAction = defineAction(
 );
 
 export const removeGiftAction = defineAction(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: Id) => ({ giftId }), {
+  // A list that was requested before the removal may arrive after it, and still contain the gift.
   reapplyAfterOlderResponses: true,
 });
 

@@ -21,7 +21,7 @@ function* refetchForCards(action: ReturnType<typeof currencyChanged | typeof eve
   const isLoaded = (yield* select(getJackpotsReceivedAt)) > 0;
   // A mounted screen with an active query refetches the jackpots itself.
   if (!isLoaded || isQueryActive(getJackpots())) return;
-  // Many phones may miss the same events. `refetchMissed` then spreads their requests.
+  // Many phones may miss the same events. `refetchMissed` then spreads their requests over time.
   yield* put(eventsMissed.match(action) ? refetchMissed(getJackpots(), action) : getJackpots());
 }
 

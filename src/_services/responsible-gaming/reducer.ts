@@ -42,7 +42,7 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     })
     .addCase(startRealityCheckTimer, ({ realityCheck }) => {
       realityCheck.state = ERealityCheckState.RESUME;
-      // The next check tells the player that they have played that long.
+      // The next check names this play time, even if another game changes `period` meanwhile.
       realityCheck.playTime = realityCheck.period;
     })
     .addCase(stopRealityCheckTimer, storeCheckState)

@@ -149,6 +149,7 @@ export const userFields = {
   currencies: optional(byKey(wallet)),
   visible_currencies: optional(list(text())),
   game_currency: optional(text()),
+  /** false or null: not chosen yet. */
   game_currency_chosen: nullable(flag()),
 
   current_bonus_amount: optional(number()),
@@ -175,6 +176,7 @@ export const userFields = {
   terms_accepted: optional(flag()),
   privacypolicy_accepted: optional(flag()),
   wealth_declaration: optional(text()),
+  /** Whether the player has accepted the reminder. false or null: not yet. */
   rg_reminder_popup: nullable(flag()),
   cashier_popup: optional(flag()),
   deposit_limits_popup: optional(flag()),
@@ -190,7 +192,7 @@ export type UserRecord = Read<typeof userRecord>;
 export const userChange = record(userFields);
 export type UserChange = Read<typeof userChange>;
 
-const requiredConfirmations = record({
+const knownErrors = record({
   should_confirm_email: nullable(flag()),
   confirm_by_code: optional(flag()),
   confirm_attempts_limit_reached: optional(flag()),
@@ -201,7 +203,7 @@ const requiredConfirmations = record({
   should_confirm_phone: nullable(flag()),
   user_phone: optional(text()),
 });
-export type AccountErrors = Read<typeof requiredConfirmations> & Record<string, unknown>;
+export type AccountErrors = Read<typeof knownErrors> & Record<string, unknown>;
 
 /** Errors that count if the server sends their key, whatever its value. */
 const errorKinds = [
@@ -213,10 +215,13 @@ const errorKinds = [
   'should_confirm_phone',
 ];
 
-/** Errors by field name. The server may also send a single text or a list of texts. */
+/**
+ * Errors by field name, without empty ones (except `errorKinds`). The server may also send a single text or a list of
+ * texts.
+ */
 export const accountErrors: Reader<AccountErrors> = (value, name) => {
   const sent: object = typeof value === 'string' ? { 0: value } : { ...Object(value) };
-  const errors: AccountErrors = requiredConfirmations(sent, name);
+  const errors: AccountErrors = knownErrors(sent, name);
   const withTexts = omitEmptyErrors(errors);
   return Object.fromEntries(Object.entries(errors).filter(([key]) => key in withTexts || errorKinds.includes(key)));
 };

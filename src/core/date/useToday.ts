@@ -7,7 +7,7 @@ const CHECK_INTERVAL = 10_000;
 let today = new Date();
 let timezoneOffset = today.getTimezoneOffset();
 
-/** Returns a new object when the day or the time zone changes: in a new zone, `today` may fall on another day. */
+/** Returns a new object when the date or time zone changes. A new zone can move `today` and `now` to another date. */
 function getToday() {
   const now = new Date();
   if (!DateManager.isDateToday(today) || now.getTimezoneOffset() !== timezoneOffset) {

@@ -7,6 +7,7 @@ export function parseInitData({
   init,
 }: {
   data: Partial<ServerInitData>;
+  /** Whether `data` is complete. From a partial update, only the shared fields are read. */
   init?: boolean;
 }): Partial<InitDataRecord> {
   return {

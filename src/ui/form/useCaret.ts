@@ -16,7 +16,8 @@ export function useCaret(text: string, format: (text: string) => string) {
     } satisfies TextInputProps,
     handleChange(typed: string) {
       if (format(typed) === typed) return;
-      // An edit doesn't change the characters after the caret, so the caret's distance from the end stays the same.
+      // The selection event comes later, so `caret` is still that of the old `text`. Its distance from the end is also
+      // right for the new text, since an edit doesn't change the characters after the caret.
       const charactersAfter = text.length - (caret.current ?? text.length);
       const typedBefore = typed.slice(0, Math.max(0, typed.length - charactersAfter));
       const position = format(typedBefore).length;

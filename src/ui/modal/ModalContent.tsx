@@ -36,7 +36,7 @@ export function ModalContent({
         ref={ref}
         nestedScrollEnabled
         style={stylesBase.scroll}
-        contentContainerStyle={[!fullWidth && stylesBase.content, shadowActive && stylesBase.clearOfFades]}
+        contentContainerStyle={[!fullWidth && stylesBase.content, shadowActive && stylesBase.fadePadding]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         scrollEventThrottle={16}
@@ -64,5 +64,5 @@ const stylesBase = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
   // Padding of the content, since a narrower scroll view would clip touch areas and shadows.
   content: { paddingHorizontal: 16 },
-  clearOfFades: { paddingVertical: 20 },
+  fadePadding: { paddingVertical: 20 },
 });

@@ -9,7 +9,7 @@ export interface TabsProps extends ViewProps {
   kind?: 'default' | 'tile' | 'primary';
   /** The initially active tab. Without it, the parent sets `active` on each tab. */
   defaultActiveIndex?: number;
-  /** Only called with `defaultActiveIndex`. */
+  /** Only called if `defaultActiveIndex` is set. */
   onChange?: (index: number) => void;
 }
 

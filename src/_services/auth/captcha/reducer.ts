@@ -16,10 +16,11 @@ import { type ActiveCaptcha, ECaptchaTypeName, type SystemCaptchaState } from '.
 // None of this is data of the player. `resetCaptchaToDefault` resets the type and status at a sign-in or sign-out.
 keepState('systemCaptcha', 'onAnySessionChange');
 
-/** With reCAPTCHA, the captcha is off at first. It starts when the server requires a token and sends the site key. */
-const getDefaultCaptcha = (): ActiveCaptcha => [
-  G.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3] ? ECaptchaTypeName.OFF : ECaptchaTypeName.INTERNAL,
-];
+/** The kind, without settings. reCAPTCHA is off until the server requires a token and sends its settings. */
+const getDefaultCaptcha = (): ActiveCaptcha => {
+  const hasRecaptcha = G.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3];
+  return [hasRecaptcha ? ECaptchaTypeName.OFF : ECaptchaTypeName.INTERNAL];
+};
 
 const getInitialState = (): SystemCaptchaState => ({
   captcha: undefined,

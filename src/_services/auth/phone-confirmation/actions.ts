@@ -3,6 +3,7 @@ import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
+/** Some of these types belong to the actions in `profile/verification`. */
 export enum EVerificationActionTypes {
   GET_VERIFICATION = '@verification/GET_VERIFICATION',
   SET_VERIFICATION = '@verification/SET_VERIFICATION',

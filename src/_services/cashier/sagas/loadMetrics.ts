@@ -31,6 +31,7 @@ export function* cashierIframeMetricaSaga() {
   yield* put(sendDorvaneMetrikaResultAction(true));
 }
 
+/** Reports each result once, and no failure after a success. */
 export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof sendDorvaneMetrikaResultAction>) {
   const reported = yield* select(getCashierLoaded);
   if (reported === result || reported === true) return;

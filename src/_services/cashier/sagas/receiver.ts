@@ -41,6 +41,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   const isDeposit = form.select_menu === 'deposit';
   const isTypingAmount = action === 'amount_change';
   if (isTypingAmount || !isDeposit) yield* hideRequiredAmountNotice();
+  // The rest, including `isReady`, only counts on the deposit form.
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (isTypingAmount) yield* put(cashierAmountChangedAction());

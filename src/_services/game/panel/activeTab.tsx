@@ -20,7 +20,7 @@ interface ActiveTab {
 export const ActiveTabContext = createContext<Partial<ActiveTab>>({});
 
 export function WithActiveTabContext({ children }: PropsWithChildren) {
-  // Selected, but not open yet: a press on any tab's icon opens that tab. A demo opens the personal tab at once.
+  // Not PERSONAL: a demo selects that tab at its start, and the change opens the sidebar.
   const [activeTab, setActiveTab] = useState(EIframeGamePageSearchParams.TOURNAMENT);
   const value = useMemo(() => ({ activeTab, setActiveTab }), [activeTab]);
   return <ActiveTabContext value={value}>{children}</ActiveTabContext>;

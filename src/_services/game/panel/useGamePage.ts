@@ -32,5 +32,6 @@ export function useGamePage(activeGames: string[]) {
   const { gid } = useRouteParams();
   // The next game may allow other currencies.
   useEffectOn(() => () => dispatch(setGameAllowedCurrenciesAction()), gid);
+  // Refetches the last played games.
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

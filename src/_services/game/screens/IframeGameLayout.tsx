@@ -21,7 +21,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
   const closeModal = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
-  // The game in the query hides the app's header. In a layout effect, so that the header doesn't flash.
+  // The app's header is hidden while the query has `gId0`. In a layout effect, so that the header doesn't flash.
   // Depends on `location`, because a second navigation to the same game removes the query again.
   useLayoutEffect(() => {
     const { pathname, search, state } = location;
@@ -37,7 +37,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
     // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
     closeModal();
-    // Also cancels the start of this game, whose error could otherwise close the next one.
+    // Also cancels this game's start: if it failed later, it could close the next game.
     dispatch(removeGameData());
   }, gid);
 

@@ -6,10 +6,11 @@ export const getContributionRequestStatus = (state: RootState) => state.contribu
 export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;
 export const getContributionSearchStatus = (state: RootState) => state.contributions.searchStatus;
 export const getContributionSearchCount = (state: RootState) => state.contributions.searchCount;
-/** A factory, although this selector needs no cache. */
-export const getContributionSearchWord = () => (state: RootState) => state.contributions.searchWord;
 
 // Factories of cached selectors. Call them once per component, with `useMemo`, so that the selectors keep their cache.
+
+/** Has no cache, so it needs no `useMemo`. */
+export const getContributionSearchWord = () => (state: RootState) => state.contributions.searchWord;
 
 /** Loaded casino games by category, and their total numbers. */
 export const getCasinoContributions = () =>

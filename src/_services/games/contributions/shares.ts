@@ -5,7 +5,7 @@ type Game = CasinoGame | LiveDealersGame;
 const NO_CONTRIBUTION = '—';
 /** Refers to the note above the live tables, which explains the range. */
 const NOTE_MARK = '*';
-/** Only this provider's games show a range without a gift. */
+/** Without a gift, only this provider's games show a range. */
 const BET_COVERAGE_OPERATOR = 'eg';
 
 /** Formats the share of a bet that is returned as rebate. */

@@ -20,8 +20,9 @@ export function useOnPlayNow(gift: Gift, { isNew = false } = {}) {
       const { gid, operator, is_iframe_allowed } = game;
       dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {
+      const opensInFront = isChildWindow || isNew;
       // A new gift is handed over whole, since it can leave the list of gifts once it is accepted.
-      chooseGame({ giftId, acceptedGift: isNew ? gift : undefined }, isChildWindow || isNew);
+      chooseGame({ giftId, acceptedGift: isNew ? gift : undefined }, opensInFront);
     }
   };
 }

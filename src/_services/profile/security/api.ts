@@ -27,8 +27,8 @@ export class ProfileSecurityAPI extends ServerApi {
   async changePaymentConfirm(status: boolean) {
     const path = '/jsapi/user/profile/new_payment_confirm/save';
     // The server may leave out `false`, but not `true`.
-    const isEnabled = status ? required(flag()) : flag(false);
-    return (await this.post(path, { status }, record({ payment_confirmation_enabled: isEnabled })))
+    const readStatus = status ? required(flag()) : flag(false);
+    return (await this.post(path, { status }, record({ payment_confirmation_enabled: readStatus })))
       .payment_confirmation_enabled;
   }
 }

@@ -23,7 +23,7 @@ export const setQrCodeRequestStatus = defineAction(
 export const setQrCode = defineAction(EUserTwoFactorAuthActionTypes.SET_QR_CODE, (data: SetUpKey) => ({ data }));
 export const clearQrCode = defineAction(EUserTwoFactorAuthActionTypes.CLEAR_QR_CODE);
 
-/** Turns two-factor authentication off if it was on when the modal opened (default: if it is on now), or else on. */
+/** Turns two-factor authentication on or off. Without `wasOnWhenModalOpened`, the current state decides which. */
 export const postAuthCodeAction = defineAction(
   EUserTwoFactorAuthActionTypes.POST_AUTH_CODE,
   (code: string, wasOnWhenModalOpened?: boolean) => ({ code, wasOnWhenModalOpened }),

@@ -44,7 +44,7 @@ export function* currenciesSaga() {
     survivesCurrencyChange: true,
   });
   yield* takeInTurn(setUserGameCurrencyAction, setUserGameCurrencySaga, {
-    // `changeStatus` is false when a game is opened in another currency. Screens then only show a failure.
+    // `changeStatus` is false if a game is opened in another currency. Screens then ignore the change unless it fails.
     storeStatus: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
     onError: errorNotice,
@@ -81,7 +81,7 @@ function* changeCurrency(
   request: (User: Api['User']) => Promise<{ user: UserChange }>,
   isDone: (user: UserRecord) => boolean,
 ) {
-  // A change, although `takeInTurn` is for loads: data loaded meanwhile must not overwrite the currency.
+  // `takeInTurn` marks requests as loads, but this is a change: data loaded meanwhile must not overwrite the currency.
   yield* markRequests({ isLoad: false });
   const { User } = yield* context('API');
   try {

@@ -28,6 +28,7 @@ RegisterNotification(ESystemNotificationNames, {
         t('Thanks and good luck!'),
       ].join('\n\n'),
     sessionEnded: (t) => t('Your session has ended. Please sign in again.'),
+    // Nothing in the app shows these two yet.
     cookiesAgreementAlert: notShownYet,
     sendCustomColorErrorAlert: notShownYet,
     requestOutcomeUnknown: (t) =>

@@ -50,6 +50,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     yield* put(sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, options));
   }
 
+  // Chosen first, since `setUserLogged` may open another page.
   const nextPath = yield* call(chooseNextPath, nextPathName);
   yield* put(setUserLogged(user));
   yield* put(getGiftsAction());
@@ -66,6 +67,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     notCheckSection: true,
   };
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
+    // Also opens the next page, so it runs even if the language stays the same.
     yield* put(updateSystemLang({ ...change, nextPathName: nextPath }));
     // `confirmed` marks a new account or a confirmed e-mail address.
     if (nextPath?.includes('confirmed=')) yield* put(showGiftOnboarding());

@@ -8,7 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
 import { type LostGifts, useCashierModalClose } from '../../modals';
 
-/** Lists the gifts that a payout would cancel. `removeBonus` only closes the modal: the payout itself cancels them. */
+/** Lists the gifts that a payout would cancel. The remove button only closes the modal: the payout cancels them. */
 export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);

@@ -24,7 +24,7 @@ import { usePageUrl } from './usePageUrl';
 /** Delay before a message of the page is handled, in ms. The page sends one for every letter that the player types. */
 const MESSAGE_DEBOUNCE = 500;
 
-/** Longest time between a page's first message and its load event in a browser, in ms. */
+/** Longest time between `contentLoad` and the page's load event in a browser, in ms. */
 const LOAD_EVENT_DELAY = 2_000;
 
 /** Returns the URL and height of the page in `CashierWebView`, and handles the messages between page and app. */
@@ -37,12 +37,12 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
   const dispatchDebounced = useDebouncedMessages();
-  /** A payment may lead from the cashier's form to the page of a bank. */
+  /** 'loading' until the form works and sends its first `action`. A payment may lead from the form to a bank's page. */
   const [content, setContent] = useState<'loading' | 'form' | 'bank'>('loading');
   const isAtBank = content === 'bank';
   const changeLoadedContent = (next: 'form' | 'bank') =>
     setContent((current) => (current === 'loading' ? current : next));
-  /** Time of the page's first message (`contentLoad`), in ms. */
+  /** Time of the last `contentLoad` message, in ms. */
   const contentLoadedAt = useRef(0);
 
   // Only a new URL reloads the page. A change of mode is sent as a message.
@@ -69,10 +69,10 @@ export function useLoadCashierWebView(mode: CashierMode) {
   useEffect(() => {
     cashierWebViewRef.current?.post(createModeMessage(mode));
   }, [mode]);
-  const { isChangingCurrency, ...pageUrl } = usePageUrl(mode);
+  const { fetchUrl, isChangingCurrency, outdatedCurrency } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // In a browser, cashier pages may send `contentLoad` before this call. Banks never send it.
+    // Only cashier pages send `contentLoad`. In a browser, it may arrive before this call.
     const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
     changeLoadedContent(isCashier ? 'form' : 'bank');
   };
@@ -95,7 +95,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
-    // `fitInScript` sends this message.
+    // Sent by a script that the app adds to each page.
     if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
     if (action) setContent('form');
     const height = readHeight(action_info?.height);
@@ -121,11 +121,12 @@ export function useLoadCashierWebView(mode: CashierMode) {
     onHeightMessage,
     /** A bank's page gets at least the visible height: it may start with a single line and open dialogs later. */
     viewHeight: isAtBank ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
-    ...pageUrl,
+    fetchUrl,
+    outdatedCurrency,
   };
 }
 
-/** Dispatches messages after a delay, or when the page closes. */
+/** Dispatches the newest message of each action after a delay, or when the page closes. */
 function useDebouncedMessages() {
   const dispatch = useDispatch();
   const [waiting] = useState(() => new Map<string, () => void>());

@@ -40,8 +40,8 @@ export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>
 function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScrollProps) {
   const dispatch = useDispatch();
   const pick = usePickByLang();
-  const games = useSelector(useMemo(() => getAchievementsByGamesSlugSelect([slug]), [slug]));
-  const achievements = games[slug]?.current ?? [];
+  const achievementsBySlug = useSelector(useMemo(() => getAchievementsByGamesSlugSelect([slug]), [slug]));
+  const achievements = achievementsBySlug[slug]?.current ?? [];
   return (
     <HorizontalScroll>
       {achievements.map((achievement) => (

@@ -19,7 +19,7 @@ export function BalanceWithdrawals() {
   const { payoutData, payoutDataStatus, retry, cancelPayout } = useCashierPayout();
   const isLoaded = payoutDataStatus === ERequestStatus.FULFILLED;
   return (
-    // A table without withdrawals isn't blank: it still shows its header.
+    // Blank only until it has loaded: an empty table still shows its header.
     <AsyncContent status={payoutDataStatus} retry={retry} isBlank={!isLoaded}>
       <TableComponent>
         <TableRow is="header">

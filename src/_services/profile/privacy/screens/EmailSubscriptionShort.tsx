@@ -28,7 +28,7 @@ function usePrivacyShortIsDisabled() {
   const user = useUser();
   return (name: keyof EmailSwitches) => {
     if (!user || name === 'service') return true;
-    // `unsubscribed` has another value if the player can't change the subscription.
+    // `unsubscribed` is neither 0 nor 1 if the player can't change the subscription.
     const canChange = user.unsubscribed === 0 || user.unsubscribed === 1;
     const isPromoBlocked = user.email_filters?.promo_disabled || user.casino_limits.self_excluded_promo;
     return !canChange || (name === 'promo' && Boolean(isPromoBlocked));
