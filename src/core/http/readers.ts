@@ -74,16 +74,15 @@ export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Sha
   // Listed only once, because a response may have thousands of records.
   const readers = Object.entries(fields);
   return (value, name) => {
-    const object = toObject(value, name);
-    if (Array.isArray(object) && object.length) throwUnexpected('a record', name);
+    const sent = toObject(value, name);
     // Some servers send an empty object as an empty array.
-    const sent = (Array.isArray(object) ? {} : object) as Record<string, unknown>;
-    const result: Record<string, unknown> = {};
-    // Fields are only added, because an object becomes much slower once a field has been deleted.
-    for (const [key, field] of Object.entries(sent)) if (!Object.hasOwn(fields, key)) result[key] = field;
+    if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
+    const result: Record<string, unknown> = { ...sent };
     for (const [key, read] of readers) {
-      const field = read(sent[key], key);
+      const field = read(result[key], key);
+      // Deletes only what is there, since objects are slower after a deletion.
       if (field !== undefined) result[key] = field;
+      else if (key in result) delete result[key];
     }
     return result as RecordOf<Shape>;
   };
