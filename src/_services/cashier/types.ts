@@ -92,7 +92,7 @@ export const cashierState: CashierState = {
   cashierIframeUrlPlayer: undefined,
   cashierIframeUrlError: false,
   cashierIframeUrlStatus: ERequestStatus.INIT,
-  // Start values given by the platform.
+  // Until the page reports its form for the first time.
   cashierIframeUpdateData: {
     amount: null,
     amount_button_index: null,

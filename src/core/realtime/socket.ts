@@ -61,7 +61,6 @@ export function getSocket(config?: SocketConfig): AppSocket {
 /** Disconnects and connects again, so that the server notices a change of player. */
 export function disconnectSocket() {
   if (current) connectAfterSignOut(current.disconnect());
-  // The wording is fixed: don't correct it.
   else logInfo('Cannot disconnect socket.io. It not connected yet.');
 }
 

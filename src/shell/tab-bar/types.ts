@@ -8,8 +8,8 @@ export interface IconSvg {
   hasOwnColors?: boolean;
 }
 
-/** Props that an item gets from its behaviour, which the server assigns by name (`useSpecs`). */
-export interface SpecProps {
+/** Props that an item gets from its behaviour, which the server assigns by name (`useBehaviours`). */
+export interface BehaviourProps {
   onClick?: () => void;
   isActive?: boolean;
   title?: string;
@@ -23,7 +23,7 @@ export interface SpecProps {
 }
 
 /** In the layout version B2B2, a submenu entry with `content` is a group. */
-export interface SubmenuEntry extends SpecProps {
+export interface SubmenuEntry extends BehaviourProps {
   title: string;
   icon?: string;
   href?: string;
@@ -32,7 +32,7 @@ export interface SubmenuEntry extends SpecProps {
   content?: SubmenuEntry[];
 }
 
-export interface TabBarEntry extends SpecProps {
+export interface TabBarEntry extends BehaviourProps {
   title: string;
   activeColor: ColorToken;
   icon?: string;

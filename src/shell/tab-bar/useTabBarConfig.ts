@@ -9,8 +9,8 @@ import { getTabbarConfigsSelector, getTabbarUrlsSelector } from '@/core/system-l
 import { useRouteConditions } from '@/shell/routes/hooks';
 import { matchRoute } from '@/shell/routes/matchRoute';
 import { type ColorToken, useTheme } from '@/ui/theme';
+import { useBehaviours } from './behaviours';
 import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuIndex } from './menu';
-import { useSpecs } from './specs';
 import type { SubmenuEntry, TabBarEntry } from './types';
 
 export function useTabBarConfig(): { config: TabBarEntry[] } {
@@ -22,7 +22,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const path = getLocationWithoutLang(pathname);
   const items = useSelector(getTabbarConfigsSelector(findMenuIndex(path, urls))) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
-  const specs = useSpecs();
+  const behaviours = useBehaviours();
 
   // The home page shows a section, so the item of that section is active there, too.
   const { conditions } = useRouteConditions();
@@ -51,11 +51,11 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     bgColor: parseColor(item.bgColor),
     ...(item.badge && { badge: item.badge }),
     ...(item.content && { content: item.content.map(toSubmenuEntry) }),
-    ...(item.spec && specs[item.spec]),
+    ...(item.spec && behaviours[item.spec]),
   });
 
-  const getSpecProps = ({ spec, title, icon, iconId }: NavigationItem) => {
-    const props = spec && specs[spec];
+  const getBehaviourProps = ({ spec, title, icon, iconId }: NavigationItem) => {
+    const props = spec && behaviours[spec];
     // Unlike a submenu, the tab bar has no space for the search box beside an icon or title.
     const hasOwnContent = Boolean(title || icon || iconId);
     return spec === ENavigationSpec.SEARCH && hasOwnContent ? { onClick: props?.onClick } : props;
@@ -66,7 +66,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
       activeColor: parseColor(item.color) ?? 'secondary-9',
       type: item.type,
       ...getCommonProps(item, checkActiveItem),
-      ...getSpecProps(item),
+      ...getBehaviourProps(item),
       ...(item.content && { content: item.content.map(toSubmenuEntry) }),
     })),
   };

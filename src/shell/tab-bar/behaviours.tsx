@@ -22,11 +22,11 @@ import { useLocation } from '@/core/routing/Router';
 import { userAuthLogout } from '@/core/session/actions';
 import { Badge } from '@/ui/badge';
 import { SearchBox } from './SearchBox';
-import type { SpecProps } from './types';
+import type { BehaviourProps } from './types';
 
 const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboarding);
 
-// A tab bar item with the spec "gift" gets the props of `useGiftSpec`, and so on.
+// The server assigns a behaviour to tab bar items by its name: an item with "gift" gets the props of `useGiftSpec`.
 
 interface Hint {
   type: EOnboardingHintTypes;
@@ -51,7 +51,7 @@ const cashierHint: Hint = {
   hiddenOn: ['fill-required-fields', 'cashier', 'support'],
 };
 
-function useHintSpec({ type, hide, hiddenOn }: Hint): SpecProps {
+function useHintSpec({ type, hide, hiddenOn }: Hint): BehaviourProps {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
@@ -73,7 +73,7 @@ function useHintSpec({ type, hide, hiddenOn }: Hint): SpecProps {
 const useRegistrationSpec = () => useHintSpec(registrationHint);
 const useCashierSpec = () => useHintSpec(cashierHint);
 
-function useGiftSpec(): SpecProps {
+function useGiftSpec(): BehaviourProps {
   const count = useGiftsLabelCounter();
   const hint = useHintSpec(giftHint);
   return {
@@ -88,12 +88,12 @@ function useGiftSpec(): SpecProps {
   };
 }
 
-function useGiftLightSpec(): SpecProps {
+function useGiftLightSpec(): BehaviourProps {
   const count = useGiftsLabelCounter();
   return { count, children: <Badge small count={count} style={stylesBase.giftLight} /> };
 }
 
-function useSportSpec(): SpecProps {
+function useSportSpec(): BehaviourProps {
   const { search } = useLocation();
   const betsTotal = useSelector(getBetsTotalSelect);
   return {
@@ -106,7 +106,7 @@ function useSportSpec(): SpecProps {
 }
 
 /** Toggles between the chart and the player's assets. */
-function useFinanceSpec(): SpecProps {
+function useFinanceSpec(): BehaviourProps {
   const { pathname, search } = useLocation();
   // Ignores the affiliate partner, which any query may contain.
   const query = new URLSearchParams(search);
@@ -118,7 +118,7 @@ function useFinanceSpec(): SpecProps {
   };
 }
 
-function useLangSpec(): SpecProps {
+function useLangSpec(): BehaviourProps {
   const { pathname, search } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   const language = useSelector(getInitDataLangSettingsBySlug);
@@ -134,13 +134,13 @@ function useLangSpec(): SpecProps {
   };
 }
 
-function useLangFullSpec(): SpecProps {
+function useLangFullSpec(): BehaviourProps {
   const { t } = useTranslation();
   const language = useSelector(getInitDataLangSettingsBySlug);
   return { ...useLangSpec(), title: [t('Language'), language?.label].filter(Boolean).join(': ') };
 }
 
-function useSupportSpec(): SpecProps {
+function useSupportSpec(): BehaviourProps {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
   return {
@@ -149,12 +149,12 @@ function useSupportSpec(): SpecProps {
   };
 }
 
-function useLogoutSpec(): SpecProps {
+function useLogoutSpec(): BehaviourProps {
   const dispatch = useDispatch();
   return { onClick: () => dispatch(userAuthLogout()) };
 }
 
-function useSearchSpec(): SpecProps {
+function useSearchSpec(): BehaviourProps {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
 
@@ -165,7 +165,7 @@ function useSearchSpec(): SpecProps {
   };
 }
 
-export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
+export function useBehaviours(): Partial<Record<ENavigationSpec, BehaviourProps>> {
   return {
     [ENavigationSpec.LANG]: useLangSpec(),
     [ENavigationSpec.LANG_FULL]: useLangFullSpec(),
