@@ -5,6 +5,7 @@ import { pendingSignOut } from '@/core/session/pendingSignOut';
 import { getPlayerSession } from '@/core/session/playerSession';
 import { getOrigin } from '@/platform/origins';
 import { noteFailure, noteResponse } from '@/platform/reachability';
+import { readJson } from '@/platform/readJson';
 import { StatusException, UnusableResponseException } from './exceptions';
 import { pwaActive } from './pwaActive';
 import { isErrorResponse, isUsableResponse, type ServerResponse, unwrapResponse } from './response';
@@ -228,7 +229,7 @@ export class ServiceBase {
       throw new UnusableResponseException(`${request} got no usable response: ${error}`);
     };
     const response = await this.send(address, init).catch(throwUnusable);
-    const body = readJson<Body>(response);
+    const body = readBody<Body>(response);
     this.handleUpdateXsrfToken(body as Promise<{ meta?: Meta }>, takeSid, isSameSession);
     // After a server error, a body with data doesn't prove that the server has carried out the request.
     const isServerError = response.status >= 500;
@@ -246,7 +247,7 @@ export class ServiceBase {
       const response = await this.send(address, init, timeout);
       const { headers, status, statusText, url } = response;
       Object.assign(result, { headers, status, statusText, url });
-      if (headers.get('Content-Type')?.includes('application/json')) result.body = await response.json();
+      if (headers.get('Content-Type')?.includes('application/json')) result.body = (await readJson(response)) as Body;
     } catch (error) {
       logError(`Request ${init.method} ${withoutQuery(address)} error:`, error);
     }
@@ -289,10 +290,10 @@ function abortWhenStalled(request: XMLHttpRequest) {
   request.addEventListener('readystatechange', restartTimer);
 }
 
-async function readJson<Body>(response: Response) {
+async function readBody<Body>(response: Response) {
   // Browsers hide the status of redirects that they don't follow.
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
     throw new TypeError('The response is a redirect');
   }
-  return (await response.json()) as Body;
+  return (await readJson(response)) as Body;
 }

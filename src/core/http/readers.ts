@@ -71,20 +71,12 @@ export const unchecked =
 
 /** An object with these fields. Other fields are kept unchanged. */
 export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Shape>> => {
-  // Listed only once, because a response may have thousands of records.
-  const readers = Object.entries(fields);
+  const names = Object.keys(fields);
+  const readField = (field: unknown, key: string) => fields[key]?.(field, key);
   return (value, name) => {
-    const sent = toObject(value, name);
     // Some servers send an empty object as an empty array.
-    if (Array.isArray(sent) && sent.length) throwUnexpected('a record', name);
-    const result: Record<string, unknown> = { ...sent };
-    for (const [key, read] of readers) {
-      const field = read(result[key], key);
-      // Deletes only what is there, since objects are slower after a deletion.
-      if (field !== undefined) result[key] = field;
-      else if (key in result) delete result[key];
-    }
-    return result as RecordOf<Shape>;
+    if (Array.isArray(value) && value.length) throwUnexpected('a record', name);
+    return readFields(toObject(value, name), names, readField) as RecordOf<Shape>;
   };
 };
 
@@ -92,20 +84,24 @@ export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Sha
 export const list =
   <Item>(read: Reader<Item>): Reader<Item[]> =>
   (value, name) =>
-    readEntries(value, read, name).map(([, item]) => item);
+    Object.values(toObject(value, name))
+      .map(readOrLeaveOut(read, name))
+      .filter((item) => item !== undefined);
 
 /** An object with arbitrary keys. Invalid entries are left out. */
 export const byKey =
   <Item>(read: Reader<Item>): Reader<Record<string, Item>> =>
-  (value, name) =>
-    Object.fromEntries(readEntries(value, read, name));
+  (value, name) => {
+    const sent = toObject(value, name);
+    return readFields(sent, Object.keys(sent), readOrLeaveOut(read, name)) as Record<string, Item>;
+  };
 
 /** A field without a default: absent and invalid values become undefined. */
 export const optional =
   <Value>(read: Reader<Value>): Reader<Value | undefined> =>
   (value, name) => {
     if (isAbsent(value)) return undefined;
-    const result = readOrLog(() => read(value, name));
+    const result = readOrLog(read, value, name);
     // Some servers send an empty text for a missing number, or false for a missing record.
     const isMissing = (value === '' && typeof result === 'number') || (!value && typeof result === 'object');
     return isMissing ? undefined : result;
@@ -127,23 +123,34 @@ export const required =
 
 const isAbsent = (value: unknown) => value === undefined || value === null;
 
-function readEntries<Item>(value: unknown, read: Reader<Item>, name?: string) {
-  const entries: [string, Item][] = [];
-  for (const [key, item] of Object.entries(toObject(value, name))) {
-    if (!isAbsent(item)) readOrLog(() => entries.push([key, read(item, name)]));
+/** Returns the object itself if no field changes, since copies of thousands of records take long. */
+function readFields(sent: Record<string, unknown>, keys: string[], read: (field: unknown, key: string) => unknown) {
+  // Arrays would have fields of their own, such as `values`.
+  let result = Array.isArray(sent) ? { ...sent } : sent;
+  for (const key of keys) {
+    const field = read(result[key], key);
+    if (field === result[key]) continue;
+    if (result === sent) result = { ...sent };
+    if (field === undefined) delete result[key];
+    else result[key] = field;
   }
-  return entries;
+  return result;
 }
 
-function toObject(value: unknown, name?: string): object {
+const readOrLeaveOut =
+  <Item>(read: Reader<Item>, name?: string) =>
+  (item: unknown) =>
+    isAbsent(item) ? undefined : readOrLog(read, item, name);
+
+function toObject(value: unknown, name?: string) {
   // Some servers send an empty text or false for an empty list or record.
   if (!value) return {};
-  return typeof value === 'object' ? value : throwUnexpected('a list or record', name);
+  return typeof value === 'object' ? (value as Record<string, unknown>) : throwUnexpected('a list or record', name);
 }
 
-function readOrLog<Value>(read: () => Value) {
+function readOrLog<Value>(read: Reader<Value>, value: unknown, name?: string) {
   try {
-    return read();
+    return read(value, name);
   } catch (error) {
     logError('Left out of a response:', error);
     return undefined;

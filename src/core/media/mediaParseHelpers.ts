@@ -36,7 +36,9 @@ export function parseTextByLang(texts: ByLang<string | null | undefined> | null 
 }
 
 function mapByLang<From, To>(values: ByLang<From> | null | undefined, map: (value: From) => To): ByLang<To> {
-  return Object.fromEntries(Object.entries(values ?? {}).map(([lang, value]) => [lang, map(value)]));
+  const result: ByLang<To> = {};
+  for (const lang in values) result[lang] = map(values[lang] as From);
+  return result;
 }
 
 /** Returns the record without its undefined fields, so that merging it doesn't clear stored ones. */

@@ -1,0 +1,1 @@
+export const readJson = (response: Response): Promise<unknown> => response.json();
