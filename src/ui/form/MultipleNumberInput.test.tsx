@@ -20,9 +20,10 @@ test('a code can be typed, corrected, pasted and cleared', () => {
   fireEvent(cell(3), 'keyPress', { nativeEvent: { key: 'Backspace' } });
   expect(onChange).toHaveBeenLastCalledWith('1');
 
-  // The whole code, pasted over its first digit and after it, and after the last digit of a complete code.
+  // The whole code, pasted over its first digit, and after and before the last digit of a complete code.
   expect(type(1, '1234')).toBe('1234');
   expect(type(4, '48765')).toBe('8765');
+  expect(type(4, '45375')).toBe('4537');
   act(() => clean.current?.());
   type(1, '1');
   expect(type(2, '1234')).toBe('1234');

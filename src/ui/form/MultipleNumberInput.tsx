@@ -107,8 +107,12 @@ export function MultipleNumberInput({
   );
 }
 
-/** Removes the cell's previous character from its new text, unless the new character has already replaced it. */
-const removePrevious = (text: string, previous = '') => (text.length > 1 ? text.replace(previous, '') : text);
+/** Removes the cell's previous character, which is before or after the new ones, unless they have replaced it. */
+function removePrevious(text: string, previous = '') {
+  if (text.length === 1) return text;
+  if (text.startsWith(previous)) return text.slice(previous.length);
+  return text.endsWith(previous) ? text.slice(0, -previous.length) : text;
+}
 
 const replaceCells = (cells: string[], index: number, characters: string[]) =>
   [...cells.slice(0, index), ...characters, ...cells.slice(index + characters.length)].slice(0, cells.length);
