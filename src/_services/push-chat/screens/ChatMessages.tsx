@@ -19,6 +19,9 @@ export function ChatMessages() {
   const { noNewMessages, sending } = usePushChatTranslationMessages();
   const entries = useSelector(getChatMessages);
   const waiting = useSelector(getWaitingMessages);
+  // In a browser this hook causes an additional update. One for each message would exceed React's limit when many arrive
+  // at once.
+  const { height } = useScreenChanger();
 
   if (!entries.length && !waiting.length) return <ChatEmpty text={noNewMessages} />;
   return (
@@ -26,7 +29,7 @@ export function ChatMessages() {
       <NewestEntries entries={entries} pageSize={50}>
         {(entry, index) =>
           'message' in entry ? (
-            <ChatMessage key={entry.message.id || index} message={entry.message} />
+            <ChatMessage key={entry.message.id || index} message={entry.message} screenHeight={height} />
           ) : (
             <ChatServiceMessage key={entry.serviceMessage.date} message={entry.serviceMessage} />
           )
@@ -43,11 +46,15 @@ export function ChatMessages() {
 /** Messages also count as read up to this many screen heights below the visible area. */
 const SCREENS_AHEAD = 5;
 
-function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
-  const { height } = useScreenChanger();
+interface ChatMessageProps {
+  message: PushChatMessage;
+  screenHeight: number;
+}
+
+function ChatMessage({ message: { id, from, date, text, isRead }, screenHeight }: ChatMessageProps) {
   const dispatch = useDispatch();
   const markAsRead = () => dispatch(setChatMessageAsRead(id));
-  const bubbleRef = useWhenNear(isRead ? undefined : markAsRead, height * SCREENS_AHEAD);
+  const bubbleRef = useWhenNear(isRead ? undefined : markAsRead, screenHeight * SCREENS_AHEAD);
 
   return (
     <Bubble
