@@ -172,7 +172,7 @@ export function BonusPenaltyDep({ bonus }: BonusProps) {
 function Row({ isLast = false, children }: { isLast?: boolean; children: ReactNode }) {
   const { divider } = useStylesTheme(getStylesTheme);
   return (
-    <View style={[stylesBase.row, !isLast && [stylesBase.divided, divider]]}>
+    <View style={[stylesBase.row, isLast ? stylesBase.actions : [stylesBase.divided, divider]]}>
       {Children.map(children, (part) => (part ? <View style={stylesBase.part}>{part}</View> : null))}
     </View>
   );
@@ -202,6 +202,7 @@ const stylesBase = StyleSheet.create({
   card: { flex: 1, alignSelf: 'flex-start', borderRadius: 8, marginHorizontal: 8 },
   row: { flexDirection: 'row', gap: 12, padding: 12 },
   divided: { borderBottomWidth: 1 },
+  actions: { gap: 4 },
   part: { flex: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   terms: { gap: 8 },

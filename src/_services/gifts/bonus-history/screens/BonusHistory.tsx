@@ -124,7 +124,7 @@ const stylesBase = StyleSheet.create({
   centred: { alignSelf: 'center' },
   waiting: { minHeight: 330 },
   failed: { minHeight: 0 },
-  status: { width: 48 },
+  status: { width: 54 },
   // Wide enough for an amount in Bitcoin.
   amount: { width: 76, paddingRight: 8 },
   wagering: { flex: 1, paddingVertical: 4 },

@@ -83,8 +83,9 @@ interface RowProps {
 }
 
 function Row({ label, value, children }: RowProps) {
-  // A large font scale leaves no room for two columns.
-  const isNarrow = useWindowDimensions().fontScale > 1.3;
+  const { width, fontScale } = useWindowDimensions();
+  // Large text on a small screen leaves no room for two columns.
+  const isNarrow = width / fontScale < 300;
   const labelId = useId();
   return (
     // The group tells screen reader users which field an "Edit" button belongs to. It gets the focus when the editor is

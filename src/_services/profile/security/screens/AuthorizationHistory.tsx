@@ -23,7 +23,9 @@ export function AuthorizationHistory() {
         <TableRow is="header">
           {[texts.date, texts.browser, texts.location].map((title) => (
             <TableCell key={title} style={stylesBase.cell}>
-              <Typography strong>{title}:</Typography>
+              <Typography size="sm" strong>
+                {title}:
+              </Typography>
             </TableCell>
           ))}
         </TableRow>
@@ -74,7 +76,7 @@ function DeviceIcon({ platform }: Pick<AuthHistoryItem, 'platform'>) {
 
 const stylesBase = StyleSheet.create({
   block: { gap: 12 },
-  row: { minHeight: 48 },
+  row: { minHeight: 48, paddingVertical: 4 },
   cell: { flex: 1, paddingRight: 8 },
   browser: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1 },
