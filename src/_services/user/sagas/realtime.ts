@@ -110,7 +110,8 @@ function* block() {
 }
 
 function* logOutUserSaga() {
-  yield* put(userAuthLogout());
+  // For visitors, a sign-out would only close the page, for example a half-filled registration.
+  if (yield* select(getUserIsLogged)) yield* put(userAuthLogout());
 }
 
 /** Signs out a player who is excluded by GAMSTOP, the British register for self-exclusion. */

@@ -47,6 +47,7 @@ import {
   wsUserFrozen,
   wsUserGameStopLogOutAction,
   wsUserGoToVerificationAction,
+  wsUserLogOutAction,
   wsUserLogOutFromSessionsAction,
   wsUserUnfrozen,
 } from '../actions';
@@ -433,6 +434,16 @@ describe('an event shows that the player', () => {
     expect(player()).toBeDefined();
     dispatch(wsUserLogOutFromSessionsAction({ sid: 'other-device' }));
     await waitFor(() => expect(player()).toBeUndefined());
+  });
+
+  it('is signed out, which closes no page of a visitor', async () => {
+    dispatch(wsUserLogOutAction());
+    await waitFor(() => expect(player()).toBeUndefined());
+    await app.requests.finished();
+    history.push('/registration');
+    dispatch(wsUserLogOutAction());
+    await app.requests.finished();
+    expect(path()).toBe('/registration');
   });
 
   it('is blocked, and stores that for the page after the sign-out', async () => {
