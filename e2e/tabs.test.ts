@@ -34,6 +34,7 @@ it('closes the games in all tabs when the server signs the player out', async ()
   }
   server.emit('user_logout');
   for (const tab of [page, other]) await tab.getByText('200% on your first deposit').waitFor();
+  expect(phone.countRequests('/jsapi/mobile_demo_iframe_url')).toBe(0);
 });
 
 it('shows the limits that were set in another tab', async () => {

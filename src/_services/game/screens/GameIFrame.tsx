@@ -74,6 +74,8 @@ function useStartGame(gameSlug: string) {
   // `GamePage` may have started the demo already.
   const startedSession = useRef(isDemoStarted ? session : undefined);
   const startIfNeeded = () => {
+    // After a sign-out, the game's page stays until the next one has loaded. No demo should start in that time.
+    if (!history.location.pathname.includes('/game-iframe/')) return;
     if (startedSession.current !== session || isOpenedAgain) startGame();
     startedSession.current = session;
     if (isOpenedAgain) history.replace({ pathname, search }, null);
