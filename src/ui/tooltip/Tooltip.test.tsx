@@ -1,6 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { View } from 'react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { Text, type View } from 'react-native';
+import { renderWithProviders } from '@/testing/renderWithProviders';
 import { placeTip, type TooltipPlacement } from './placeTip';
+import { Tooltip } from './Tooltip';
 import { useTooltip } from './useTooltip';
 
 it.each<[TooltipPlacement, number, TooltipPlacement]>([
@@ -30,4 +32,15 @@ it.each([
   ['under a long text', { x: 172, y: 120 }, { width: 344, height: 200 }, { side: 'bottom', x: 8, y: 144, arrow: 166 }],
 ])('keeps the bubble in the window: an anchor %s', (_, place, tip, expected) => {
   expect(placeTip('top', { ...place, ...icon }, tip, window)).toEqual(expected);
+});
+
+it('closes when its text is pressed, for screen readers that have no back button', () => {
+  renderWithProviders(
+    <Tooltip content="Paid every week">
+      <Text>Cashback</Text>
+    </Tooltip>,
+  );
+  fireEvent.press(screen.getByText('Cashback'));
+  fireEvent.press(screen.getByText('Paid every week'));
+  expect(screen.queryByText('Paid every week')).toBeNull();
 });

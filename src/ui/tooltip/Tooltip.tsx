@@ -63,7 +63,8 @@ export function Tooltip({
         onClose={handleHideTip}
         contentStyle={[{ paddingHorizontal: paddings[padding] }, style]}
       >
-        <Typography size={typographySize} kind="secondary-17">
+        {/* Screen readers reach nothing else while the tooltip is open. */}
+        <Typography size={typographySize} kind="secondary-17" onPress={handleHideTip}>
           {content}
         </Typography>
       </TooltipSurface>
