@@ -59,3 +59,21 @@ it('renders only the items of a long list near the visible area, and returns to 
   await phone.waitForText('Game 0');
   expect(Number(await page.getByTestId('page-area').getAttribute('data-most-games'))).toBeLessThan(100);
 });
+
+it('renders a list that starts far below the visible area when the player reaches it', async () => {
+  const { page } = phone;
+  await page.route('**/jsapi/games/filters', async (route) => {
+    const response = await route.fetch();
+    const { data, ...rest } = await response.json();
+    for (const { slug, filter_type, values } of data.casino) {
+      if (filter_type !== 'array') continue;
+      for (let index = 0; index < 300; index += 1) values.push({ id: `${slug}-${index}`, label: `${slug} ${index}` });
+    }
+    await route.fulfill({ json: { data, ...rest } });
+  });
+  await phone.open('/casino/slots');
+  await page.getByRole('button', { name: 'Filters' }).tap();
+  await phone.waitForText('Providers');
+  await page.getByText('Themes', { exact: true }).scrollIntoViewIfNeeded();
+  await phone.waitForText('Ancient worlds');
+});

@@ -97,7 +97,8 @@ function chooseItems({ first, end }: Range, { batch, count, findNear }: Surround
   if (isElsewhere) return visible;
 
   const near = findNear(RENDER_DISTANCE);
-  if (near.end >= end && end < count) return { first, end: end + batch };
+  // With 0, the whole list is far below.
+  if (near.end > 0 && near.end >= end && end < count) return { first, end: end + batch };
   if (near.first < first) return { first: Math.max(first - batch, 0), end };
 
   const kept = findNear(KEEP_DISTANCE);
