@@ -76,7 +76,7 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
   return reachedItems.map((item, index) => {
     const isRendered = index >= first && index < end;
     return (
-      <Box key={item.key} index={index} setBox={setBox} style={isRendered ? itemStyle : [itemStyle, sizes[index]]}>
+      <Box key={item.key} index={index} setBox={setBox} style={itemStyle} size={isRendered ? undefined : sizes[index]}>
         {isRendered && item}
       </Box>
     );
@@ -110,12 +110,14 @@ interface BoxProps {
   index: number;
   setBox: (index: number, box: View | null) => void;
   style: StyleProp<ViewStyle>;
+  /** Keeps the place of an item that isn't rendered. */
+  size?: Size;
   children: ReactNode;
 }
 
 /** A separate component, so that React Compiler caches each item. */
-const Box = ({ index, setBox, style, children }: BoxProps) => (
-  <View ref={(box) => setBox(index, box)} style={style}>
+const Box = ({ index, setBox, style, size, children }: BoxProps) => (
+  <View ref={(box) => setBox(index, box)} style={[style, size]}>
     {children}
   </View>
 );
