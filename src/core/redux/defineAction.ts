@@ -31,8 +31,10 @@ export function defineAction(
   if (reapplyAfterOlderResponses) patchTypes.add(type);
   const create = (...args: unknown[]) => {
     const fields = payload?.(...args);
-    // The store would freeze each record of a list, which takes time, but skips frozen lists.
-    for (const field of Object.values(fields ?? {})) if (Array.isArray(field)) Object.freeze(field);
+    // The store would freeze all that a list contains, which takes time, but skips frozen lists and records.
+    for (const field of Object.values(fields ?? {})) {
+      if (Array.isArray(field)) Object.freeze(field).forEach(Object.freeze);
+    }
     return { ...fields, type };
   };
   return Object.assign(create, {
