@@ -102,7 +102,10 @@ it('asks before charging a commission for a payout, and returns the money if the
     .waitFor();
 });
 
-it('cancels one payout on a double tap, although the next one moves up', async () => {
+it.each([
+  ['after the response', 0],
+  ['before the response, because of an event', 2_000],
+])('cancels one payout on a double tap, although the next one moves up %s', async (_, delay) => {
   const { page } = phone;
   await phone.signIn();
   await withdraw('100', { losesBonus: true });
@@ -112,6 +115,7 @@ it('cancels one payout on a double tap, although the next one moves up', async (
 
   await phone.open('/account/cashier/payouts');
   await until(async () => (await button('Cancel payout').count()) === 2);
+  phone.server.faults.add({ path: '/jsapi/cash/cancel_payout', delay });
   const { x = 0, y = 0 } = (await button('Cancel payout').first().boundingBox()) ?? {};
   await page.touchscreen.tap(x + 20, y + 5);
   await until(async () => (await button('Cancel payout').count()) === 1);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, PressableProps } from 'react-native';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { useDelayedCall } from '@/ui/useDelayedCall';
@@ -11,6 +11,14 @@ export function usePress(onPress: PressableProps['onPress'], once = false) {
   const isLocked = useRef(false);
   const [isBusy, setBusy] = useState(false);
   const showBusy = useDelayedCall(BUSY_DELAY);
+
+  // If the press has removed this button, the second tap of a double tap could press what moves into its place.
+  useLayoutEffect(
+    () => () => {
+      if (isLocked.current) ignoreRepeatedPress();
+    },
+    [],
+  );
 
   const handlePress = (event: GestureResponderEvent) => {
     if (isLocked.current) return;

@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -6,7 +5,6 @@ import { getInitDataLiveDealersServiceSelector } from '@/core/init-data/selector
 import { returnFromGame } from '@/core/routing/gameExit';
 import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
-import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { Button } from '@/ui/button';
 import { usePlayGamesTranslationMessages } from '../../messages';
 import { getGameDataByGameSlugSelector } from '../../selectors';
@@ -16,8 +14,6 @@ import { TabCard } from './TabCard';
 export function HomeTab() {
   const { exitToLobby } = usePlayGamesTranslationMessages();
   const exit = useExitToLobby();
-  // Called on unmounting, so that the second tap of a double tap doesn't press a game in the lobby.
-  useLayoutEffect(() => ignoreRepeatedPress, []);
   return (
     <TabCard style={stylesBase.card}>
       <Button once text={exitToLobby} onPress={exit} />
