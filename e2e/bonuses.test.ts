@@ -104,3 +104,15 @@ it('keeps showing the active bonuses during a refetch', async () => {
   await until(() => bonusRequests() > before);
   expect(await button('Remove this bonus').first().isVisible()).toBe(true);
 });
+
+it('keeps showing the chosen bonus when another one ends', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/active-bonuses');
+  await button('2 / 3').tap();
+  const left = async () => (await phone.page.getByText('For our regulars').boundingBox())?.x ?? Number.NaN;
+  const isShown = async () => (await left()) > 0 && (await left()) < 390;
+  await until(isShown);
+  await phone.triggerSituation('The current bonus is wagered');
+  await button('2 / 2').waitFor();
+  await until(isShown);
+});

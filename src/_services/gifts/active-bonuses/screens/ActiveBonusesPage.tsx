@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useHistoryMemory } from '@/core/routing/useHistoryState';
+import { type Id, isSameId } from '@/core/http/readers';
+import { useHistoryState } from '@/core/routing/useHistoryState';
 import { Button } from '@/ui/button';
 import { AsyncContent } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
@@ -21,11 +22,20 @@ export function ActiveBonusesPage() {
 export function ActiveBonus() {
   const { width } = useWindowDimensions();
   const { bonuses, request, ...links } = useActiveBonuses();
-  const { restore, save } = useHistoryMemory<number>('active bonus');
+  const [shownId, setShownId] = useHistoryState<Id | undefined>('active bonus', undefined);
+  const ids = bonuses.map(({ bonustransaction }) => bonustransaction);
+  const shownIndex = ids.findIndex((id) => isSameId(id, shownId));
   return (
     <AsyncContent {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
       <View style={stylesBase.swiper}>
-        <Swiper startIndex={restore()} onSnapToItem={save} width={width - 2 * PAGE_PADDING} pagination>
+        <Swiper
+          // When another bonus ends, the carousel starts again at the shown one.
+          key={ids.join()}
+          startIndex={Math.max(shownIndex, 0)}
+          onSnapToItem={(index) => setShownId(ids[index])}
+          width={width - 2 * PAGE_PADDING}
+          pagination
+        >
           {bonuses.map((bonus, index) => (
             <SwiperSlide key={bonus.bonustransaction} index={index}>
               <ActiveBonusItem bonus={bonus} />
