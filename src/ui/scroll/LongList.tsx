@@ -91,6 +91,9 @@ interface Surroundings {
 
 /** Returns the items to render next. */
 function chooseItems({ first, end }: Range, { batch, count, findNear }: Surroundings): Range {
+  // An empty list keeps its range, or its first items would never show.
+  if (!count) return { first, end };
+
   const visible = findNear(0);
   // After a jump, adding batches would render all items in between.
   const isElsewhere = visible.end < first || visible.first > end;
