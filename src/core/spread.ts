@@ -1,5 +1,8 @@
-/** Longest random delay before data on the screen is refetched, in ms. */
-export const SCREEN_SPREAD = 5_000;
+/**
+ * Longest random delay before data on the screen is refetched, in ms. Slightly more than 5 s, so that no second gets more
+ * than a fifth of the requests.
+ */
+export const SCREEN_SPREAD = 5_500;
 /** The same for data that isn't on the screen. */
 export const HIDDEN_SPREAD = 30_000;
 /** Delay before a failed check of the network is repeated, in ms. */
