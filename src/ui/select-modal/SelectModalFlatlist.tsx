@@ -31,6 +31,8 @@ export function SelectModalFlatlist({ getColor = getDefaultColor, renderIcon }: 
       {...listboxRole}
       data={options}
       persistentScrollbar
+      // Each scroll renders all mounted rows again, which are 150 by default.
+      windowSize={9}
       keyExtractor={({ value }, index) => `${value}-${index}`}
       getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
       initialScrollIndex={options.length * height > dropdownHeight ? selectedIndex : 0}
