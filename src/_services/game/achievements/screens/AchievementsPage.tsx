@@ -1,4 +1,4 @@
-import { useContext, useMemo, useRef } from 'react';
+import { useContext, useDeferredValue, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUserStatusesAction } from '@/_services/user/actions';
@@ -26,7 +26,8 @@ export function AchievementsPage() {
   const page = useRef<View>(null);
   const { scrollToElement } = useContext(ScrollContext);
   const messages = useAchievementsMessages();
-  const { isVipProgramEnabled, acquiredAchievement, totalAchievements, status, retry, isBlank } = useAchievements();
+  const { isVipProgramEnabled, acquiredAchievement, totalAchievements, status, retry, isBlank, showsGames } =
+    useAchievements();
   const [period, setPeriod] = useHistoryState<AchievementPeriod>('period', 'monthly');
 
   const renderTab = (index: number, id: AchievementPeriod, title: string, count: number) => (
@@ -48,7 +49,7 @@ export function AchievementsPage() {
           {/* "general" is the lifetime period. */}
           {renderTab(1, 'general', messages.lifetimeAchievements, acquiredAchievement.lifetime)}
         </Tabs>
-        <AchievementGames type={period} />
+        {showsGames && <AchievementGames type={period} />}
         <Link align="center" kind="brand-color-3-500" onPress={() => scrollToElement(page.current)}>
           {messages.topOfPage}
         </Link>
@@ -85,6 +86,8 @@ function useAchievements() {
     status,
     isBlank: status !== ERequestStatus.FULFILLED && !(hasGames && hasStatuses),
     retry: achievements.retry,
+    // The first screenful shows before the games below it are rendered.
+    showsGames: useDeferredValue(hasGames),
   };
 }
 
