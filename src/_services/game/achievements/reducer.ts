@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, original } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
 import {
@@ -15,8 +15,13 @@ keepState('achievements', { onCurrencyOrLanguageChange: true });
 export const achievementsReducers = createReducer(achievementsState, (builder) =>
   builder
     .addCase(setAllAchievements, (state, { achievements: all }) => {
-      storeById(state, all.achievements);
-      for (const { id: slug, achievements } of all.game) state.gameAchievements[slug] = achievements;
+      // Copies, because drafts are slow for thousands of records.
+      const achievements = { ...original(state.achievements) };
+      const gameAchievements = { ...original(state.gameAchievements) };
+      storeById(achievements, all.achievements);
+      for (const { id: slug, achievements: ids } of all.game) gameAchievements[slug] = ids;
+      state.achievements = achievements;
+      state.gameAchievements = gameAchievements;
       state.gameNames = all.names;
       state.general = all.general;
       state.description = all.description;
@@ -26,7 +31,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
       for (const slug of slugs) {
         const list = achievements[slug];
         if (list) {
-          storeById(state, list);
+          storeById(state.achievements, list);
           state.gameAchievements[slug] = list.map(({ id }) => id);
         } else {
           delete state.gameAchievements[slug];
@@ -51,6 +56,6 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
     }),
 );
 
-function storeById(state: AchievementsState, achievements: AchievementItem[]) {
-  for (const achievement of achievements) state.achievements[achievement.id] = achievement;
+function storeById(records: AchievementsState['achievements'], achievements: AchievementItem[]) {
+  for (const achievement of achievements) records[achievement.id] = achievement;
 }
