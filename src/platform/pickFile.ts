@@ -86,15 +86,15 @@ async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, maxSi
   const finalUri = isTooLarge ? await shrinkPicture(uri, maxSize) : uri;
   if (isTooLarge) deleteCopies([uri]);
   // Android's picker always returns a compressed copy, but reports the type and name of the original.
-  const isCopy = isTooLarge || Platform.OS === 'android';
+  const isRecompressed = isTooLarge || Platform.OS === 'android';
   return {
     uri: finalUri,
-    ...(isCopy ? describeCopy(finalUri, name) : { type: mimeType, fileName: name }),
+    ...(isRecompressed ? describeRecompressed(finalUri, name) : { type: mimeType, fileName: name }),
     fileSize: measureSize(finalUri, size),
   };
 }
 
-function describeCopy(uri: string, name: string) {
+function describeRecompressed(uri: string, name: string) {
   const [type, ending] = uri.endsWith('.png') ? ['image/png', '.png'] : ['image/jpeg', '.jpg'];
   return { type, fileName: name.replace(/\.\w+$/, '') + ending };
 }

@@ -21,6 +21,7 @@ export const unlessEmpty =
   (value, name) =>
     Object.keys(Object(value)).length ? read(value, name) : undefined;
 
+/** Reads each promotion by the description of its type. `readType` keeps the fields that it doesn't describe. */
 export const byPromoType = <Schemas extends Record<string, Reader<object>>>(schemas: Schemas) => {
   type Promo = { [Type in keyof Schemas]: Read<Schemas[Type]> & { promo_type: Type } }[keyof Schemas];
   const readType = record({ promo_type: text('') });

@@ -36,7 +36,7 @@ function ChatButton({ isGame = false }: PushChatProps) {
     dispatch(wsSetChatStart());
     onClickButton();
   };
-  // `notificationsList` includes notifications that the player has seen.
+  // Without unread messages, the badge counts all notifications, even seen ones.
   const count = sizeOfUnreadMessages || notificationsList.length;
   const bellWithCount = (
     <Badge small count={count} countStyle={themed.count}>

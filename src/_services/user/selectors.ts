@@ -14,6 +14,7 @@ import type { LoggedUser } from './types';
 export const getLoggedUser = (state: RootState) => state.user.user;
 export const getUserIsLogged = (state: RootState) => Boolean(state.user.user);
 
+/** For callers that expect false for visitors. New selectors use `getUserField`. */
 export const fieldOrFalse =
   <Name extends keyof LoggedUser>(name: Name) =>
   ({ user: { user } }: RootState) =>

@@ -25,7 +25,7 @@ export const createErrorHandler = (cases: Case[], createNotice: (error: unknown)
     yield* put(typeof action === 'function' ? action(error as never, cause) : action);
   };
 
-/** Stores validation errors for the fields of the form. */
+/** Stores validation errors for the fields of the form, or shows a notice if the form has closed. */
 export const toFields = (setErrors: (errors: FieldError[]) => Action): Case => [
   FieldsValidationException,
   (error: FieldsValidationException, cause) =>

@@ -29,7 +29,7 @@ export const setGameUserMetaTags = defineAction(
   (tags: GameNativeTags) => ({ tags }),
 );
 
-/** Also saves the list to its file. */
+/** Changes one field of a package in the phone's own list, and saves the list to its file. */
 export const updateGameUserMetaTag = defineAction(
   EGameNativeActionTypes.UPDATE_GAME_USER_META_TAG,
   <Field extends keyof GameNativeEntry>(provider: string, gid: string, field: Field, tag: GameNativeEntry[Field]) => ({

@@ -75,7 +75,7 @@ function TableDetails({ game }: { game: Game }) {
   return (
     <CardLiveDealers
       livedealersResults={results ?? undefined}
-      // The titles end with two spaces, and only "Seats" with one.
+      // Title and value are one text, so the titles end with spaces ("Seats" with only one).
       limitsTitle={`${t('Limits')}:  `}
       limitsValue={limitsValue}
       dealerTitle={`${t('Dealer')}:  `}

@@ -29,7 +29,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const colStyle = getColumnStyles(Math.min(useTextScale(), MAX_TEXT_SCALE));
 
   const [page, setPage] = useState<number>();
-  // With the tournament, the leaderboard is also refetched when the round starts or ends.
+  // `tournament` is passed so that the leaderboard is also refetched when the round starts or ends.
   const request = useCompetitionFetch(fetchLeaderboard(slug, page, leaderboardType), tournament);
 
   return (
