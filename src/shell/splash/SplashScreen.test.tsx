@@ -46,7 +46,7 @@ async function start(isConnected: boolean | undefined) {
         return next(action);
       }),
   });
-  const app = (
+  const createApp = () => (
     <Provider store={store}>
       <ThemeProvider value={THEME}>
         <SplashScreen>
@@ -57,10 +57,16 @@ async function start(isConnected: boolean | undefined) {
   );
   const advance = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-  render(app);
+  render(createApp());
   await advance(0);
   return {
     advance,
+    reconnect: async () => {
+      for (mockConnected of [false, true]) {
+        screen.rerender(createApp());
+        await advance(0);
+      }
+    },
     dispatch: (action: Action) => act(async () => void store.dispatch(action)),
     failRequest: () => act(() => fail()),
     requests: () => actionCounts[EInitDataActionTypes.GET_INIT_DATA] ?? 0,
@@ -113,6 +119,22 @@ test('shows an error after 20 s without a response, and keeps waiting for it', a
   await advance(500);
   expect(screen.queryByText('The app')).toBeTruthy();
   expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('requests old init data again when the network is back, until a request succeeds', async () => {
+  const { advance, dispatch, failRequest, reconnect, requests } = await start(true);
+  await dispatch(initData);
+  await reconnect();
+  expect(requests()).toBe(1);
+
+  await advance(600_000);
+  await reconnect();
+  expect(requests()).toBe(2);
+  await failRequest();
+  await reconnect();
+  expect(requests()).toBe(3);
+  await reconnect();
+  expect(requests()).toBe(3);
 });
 
 test('shows the alert for a blocked visitor once, and sends no further requests', async () => {

@@ -14,12 +14,16 @@ jest.mock('@/core/realtime/socket', () => ({
   onSocket: (listen: (one: object) => () => void) => listen(mockSocket),
 }));
 
-it('loads the features early for a changed balance, but not for events that arrive all the time', async () => {
-  const { unmount } = await renderHook(() => useAfterStart(true));
-  mockSocket.emit('any', 'rt_jackpots_changed');
-  expect(loadAfterStart).not.toHaveBeenCalled();
-  mockSocket.emit('any', 'balance');
-  expect(loadAfterStart).toHaveBeenCalledTimes(1);
-  await unmount();
-  expect(mockSocket.listenerCount('any')).toBe(0);
-});
+it.each(['balance', 'user_blocked', 'gamstop_logout'])(
+  'loads the features early for "%s", but not for events that arrive all the time',
+  async (event) => {
+    jest.mocked(loadAfterStart).mockClear();
+    const { unmount } = await renderHook(() => useAfterStart(true));
+    mockSocket.emit('any', 'rt_jackpots_changed');
+    expect(loadAfterStart).not.toHaveBeenCalled();
+    mockSocket.emit('any', event);
+    expect(loadAfterStart).toHaveBeenCalledTimes(1);
+    await unmount();
+    expect(mockSocket.listenerCount('any')).toBe(0);
+  },
+);

@@ -29,7 +29,10 @@ const INIT_DATA_VALIDITY = 10 * 60_000;
 /** Delay before other features load, in ms. */
 const FEATURES_DELAY = 3_000;
 /** Realtime events that load the other features at once, since header and tab bar show the change. */
-const URGENT_EVENTS = ['balance', 'user_gifts_updated', 'user_logout', 'logout_from_sessions'];
+const URGENT_EVENTS = [
+  ...['balance', 'user_gifts_updated'],
+  ...['user_logout', 'logout_from_sessions', 'user_blocked', 'gamstop_logout'],
+];
 
 /** Returns true once the English translations are loaded or have failed. */
 export function useTranslationsReady(isConnected?: boolean) {
@@ -67,6 +70,8 @@ export function useInitData(isConnected?: boolean) {
       dispatch(getInitDataAction({ partner: settings.partner }, retryLater));
     };
     const retryLater = () => {
+      // The stored data is as old as before: the next connection requests it again.
+      requestedAt.current = 0;
       if (isCancelled) return;
       setFailed(true);
       timer = setTimeout(request, nextDelay());
