@@ -84,8 +84,8 @@ const getColumnStyles = (textScale: number): Record<BoardColumn, ViewStyle> => (
   rank: { width: 36 * textScale },
   nick: { flex: 1.1 },
   score: { flex: 0.65 },
-  // Wide enough for "€10,000.00": a truncated prize would look like a smaller one.
-  prize: { flexGrow: 0.1, flexBasis: 64 * textScale },
+  // Wide enough for "BTC 0.00939655".
+  prize: { width: 92 * textScale },
 });
 
 const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 4 } });

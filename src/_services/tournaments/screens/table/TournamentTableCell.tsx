@@ -26,9 +26,11 @@ export function TournamentTableCell({ row, name }: TournamentTableCellProps) {
     );
   }
   const value = row[name] ?? '';
+  // A long prize takes several lines: truncated, it would look like a smaller one.
+  const Text = name === 'prize' ? Typography : TruncatedText;
   return (
-    <TruncatedText size="sm" align="center">
+    <Text size="sm" align="center">
       {value === '' ? '-' : String(value)}
-    </TruncatedText>
+    </Text>
   );
 }
