@@ -1,3 +1,5 @@
+import { rememberPressTime } from './repeatedPress';
+
 interface BackHandler {
   /** Returns true if it has handled the press. */
   press: () => boolean;
@@ -16,6 +18,7 @@ export function addBackHandler(press: () => boolean, { isOverlay = false } = {})
 
 /** Runs the handlers, overlays first and the newest first, until one returns true. */
 export function pressBack() {
+  rememberPressTime();
   const overlays = handlers.filter(({ isOverlay }) => isOverlay);
   const others = handlers.filter(({ isOverlay }) => !isOverlay);
   return [...overlays, ...others].some(({ press }) => press());

@@ -1,3 +1,5 @@
+import { areAllPressesIgnored } from './repeatedPress';
+
 const choices = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 /** For each key, the roles that browsers don't activate with it. */
 const pressedBy: Partial<Record<string, string[]>> = { ' ': choices, Enter: ['link'] };
@@ -7,6 +9,11 @@ const controls = [...choices, 'button', 'link'];
 export function normalizePresses() {
   const handleKeyDown = (event: KeyboardEvent) => {
     const { key, target } = event;
+    if (key === 'Enter' && areAllPressesIgnored()) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      return;
+    }
     if (!(target instanceof HTMLElement) || !pressedBy[key]?.includes(target.role ?? '')) return;
     event.preventDefault();
     event.stopPropagation();

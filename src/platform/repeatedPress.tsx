@@ -2,31 +2,58 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { createListeners } from './listeners';
 
-/** How long repeated presses are ignored, in ms. */
+/** How long presses are ignored, in ms. */
 const DURATION = 500;
 const SIZE = 80;
 
-interface Guard {
-  area: ViewStyle;
+interface PressGuardProps {
+  /** Default: the whole parent. */
+  area?: ViewStyle;
   /**
-   * Whether each ignored tap starts the time again. Even a long series of taps must not reach the buttons of a new
-   * modal, which may confirm a payment.
+   * Whether an ignored tap starts the 500 ms again at its place. Even a long series of taps must not reach the buttons
+   * of a new modal, which may confirm a payment.
    */
-  isRenewed: boolean;
+  restartsOnTap?: boolean;
+}
+
+interface Guard extends PressGuardProps {
+  /** A new key for each guard starts the 500 ms again. */
+  key: number;
 }
 
 const guardListeners = createListeners<[guard: Guard]>();
-let lastPress: ViewStyle = {};
+let guardCount = 0;
+const addGuard = (guard: PressGuardProps) => guardListeners.notify({ ...guard, key: ++guardCount });
+
+let lastPlace: ViewStyle = {};
+let lastPressTime = -DURATION;
+let allIgnoredSince = -DURATION;
+const isRecent = (time: number) => performance.now() - time < DURATION;
+
+/** For presses without a place, such as the back button. */
+export function rememberPressTime() {
+  lastPressTime = performance.now();
+}
 
 export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }) {
-  lastPress = { left: pageX - SIZE / 2, top: pageY - SIZE / 2, width: SIZE, height: SIZE };
+  rememberPressTime();
+  lastPlace = { left: pageX - SIZE / 2, top: pageY - SIZE / 2, width: SIZE, height: SIZE };
 }
 
 /**
  * Briefly ignores presses at the place of the last press, so that a double tap on a panel's close button doesn't also
  * press what was behind the panel.
  */
-export const ignoreRepeatedPress = () => guardListeners.notify({ area: lastPress, isRenewed: false });
+export const ignoreRepeatedPress = () => addGuard({ area: lastPlace, restartsOnTap: false });
+
+/** Briefly ignores presses on the whole screen. Call when it has changed by itself: the player may be about to tap. */
+export function ignoreAllPresses() {
+  allIgnoredSince = performance.now();
+  addGuard({});
+}
+
+/** For keys, which no view can intercept. */
+export const areAllPressesIgnored = () => isRecent(allIgnoredSince);
 
 /** Ignores repeated presses when a modal or panel opens or closes. */
 export function useIgnoreRepeatedPress(isOpen: boolean) {
@@ -34,34 +61,56 @@ export function useIgnoreRepeatedPress(isOpen: boolean) {
     if (!isOpen) return;
     // Browsers don't report where an embedded page, such as the cashier, was pressed.
     const isPlaceUnknown = Platform.OS === 'web' && document.activeElement instanceof HTMLIFrameElement;
-    guardListeners.notify({ area: isPlaceUnknown ? { inset: 0 } : lastPress, isRenewed: true });
+    if (isPlaceUnknown) ignoreAllPresses();
+    else addGuard({ area: lastPlace });
     return ignoreRepeatedPress;
   }, [isOpen]);
 }
 
+/**
+ * Ignores all presses when a modal opens, since it may open by itself while the player is about to press something
+ * else, and when it closes without a press.
+ */
+export function useIgnorePressesAround(isModalShown: boolean) {
+  useLayoutEffect(() => {
+    if (!isModalShown) return;
+    ignoreAllPresses();
+    return () => {
+      if (!isRecent(lastPressTime)) ignoreAllPresses();
+    };
+  }, [isModalShown]);
+}
+
+/** Covers the whole app. */
 export function RepeatedPressGuard() {
-  const [guard, setGuard] = useState<Guard>();
+  // Two guards, so that one at a place doesn't replace that of the whole screen.
+  const [screenGuard, setScreenGuard] = useState<Guard>();
+  const [placeGuard, setPlaceGuard] = useState<Guard>();
+  useEffect(() => guardListeners.add((guard) => (guard.area ? setPlaceGuard : setScreenGuard)(guard)), []);
+  return [screenGuard, placeGuard].map((guard) => guard && <PressGuard {...guard} key={guard.key} />);
+}
 
-  useEffect(() => guardListeners.add(setGuard), []);
+/** Ignores presses on its parent for half a second after mounting. */
+export function PressGuard({ area, restartsOnTap = true }: PressGuardProps) {
+  const [isOver, setOver] = useState(false);
   useEffect(() => {
-    if (!guard) return;
-    const timer = setTimeout(() => setGuard(undefined), DURATION);
+    const timer = setTimeout(() => setOver(true), DURATION);
     return () => clearTimeout(timer);
-  }, [guard]);
+  }, []);
 
-  if (!guard) return null;
+  if (isOver) return null;
   return (
     <Pressable
       accessible={false}
       focusable={false}
       // `onPress` instead of `onPressIn`, since a swipe isn't another tap.
-      onPress={() => guard.isRenewed && setGuard({ ...guard })}
-      style={[stylesBase.guard, guard.area]}
+      onPress={() => restartsOnTap && addGuard({ area: lastPlace })}
+      style={[stylesBase.guard, area]}
     />
   );
 }
 
 const stylesBase = StyleSheet.create({
   // Above all modals.
-  guard: { position: 'absolute', zIndex: 10 },
+  guard: { ...StyleSheet.absoluteFill, zIndex: 10 },
 });

@@ -3,7 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useReturnFocus } from '@/platform/focusRecovery';
-import { ignoreRepeatedPress } from '@/platform/repeatedPress';
+import { ignoreRepeatedPress, PressGuard } from '@/platform/repeatedPress';
 import { ErrorCatcher } from '@/ui/feedback';
 import { layerStack } from '@/ui/layers/layerStack';
 import { DragArea, Motion } from '@/ui/motion';
@@ -96,6 +96,8 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
         ]}
       >
         {children}
+        {/* The notification may slide in under a finger that is about to press something else. */}
+        <PressGuard />
       </DragArea>
     </Motion>
   );

@@ -1,5 +1,6 @@
 export { attachArrowKeys, focusPage, replaceLostFocus, useHiddenBehindModalProps } from './focus';
 export { Layer } from './Layer';
+export { LayerContext } from './LayerContext';
 export { Layers } from './Layers';
 export { type Frame, measureInLayers, type Place, type Size } from './measureInLayers';
 export { useFullScreenStyle } from './useFullScreenStyle';

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useContext, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,7 +13,8 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { useFullScreenStyle, useTopLayer } from '@/ui/layers';
+import { useIgnorePressesAround } from '@/platform/repeatedPress';
+import { LayerContext, useFullScreenStyle, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useTextScale } from '@/ui/typography';
@@ -79,6 +80,7 @@ export function Modal({
     setAtEnd(Math.ceil(contentOffset.y + layoutMeasurement.height) >= Math.floor(contentSize.height));
 
   useTopLayer(box, onBack);
+  useIgnorePressesAround(useContext(LayerContext).isShown);
 
   return (
     <View {...rest} style={stylesBase.layer}>
