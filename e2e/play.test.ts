@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
@@ -84,15 +85,23 @@ it('opens the demo for a visitor, and asks them to sign in for the real game', a
   await phone.page.getByRole('textbox').first().waitFor();
 });
 
-it.each([
-  ['without an info page', 'neon-ronin', () => game().locator('#spin').waitFor()],
-  ['with an info page', 'bastets-nine-lives', () => waitForText('Volatility')],
-])('starts the demo of a game %s only once', async (_, slug, waitUntilShown) => {
+it('starts the demo of a game from its info page, each time anew', async () => {
+  const startDemoAndReturn = async (start: Locator) => {
+    await start.tap();
+    await game().getByText('1,000.00 EUR').waitFor();
+    await waitForText(/You are playing in demo mode/);
+    // The first press closes the panel beside the game.
+    for (const _ of ['panel', 'game']) await phone.page.evaluate(() => history.back());
+  };
   // The info page's texts arrive first.
   phone.server.faults.add({ path: '/jsapi/mobile_demo_iframe_url', delay: 1_000 });
-  await phone.open(`/game/${slug}`);
-  await waitUntilShown();
+  await phone.open('/game/bastets-nine-lives');
+  await waitForText('Volatility');
+  // The info page has started one demo for its card, not two.
   expect(phone.countRequests('/jsapi/mobile_demo_iframe_url')).toBe(1);
+  await startDemoAndReturn(button('Play Demo'));
+  await startDemoAndReturn(button(/^Bastet/));
+  await startDemoAndReturn(button('Play Demo'));
 });
 
 it('starts the real game once if a gift opens it while its demo runs', async () => {

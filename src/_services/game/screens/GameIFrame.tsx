@@ -65,14 +65,11 @@ function useStartGame(gameSlug: string) {
   const currency = useSelector(getLoggedUserCurrency);
   const { pathname, search, state } = useLocation();
   const isOpenedAgain = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
-  const status = useSelector(getGameDataStatusSelector(gameSlug));
-  const isDemoStarted = demo && (status === ERequestStatus.PENDING || status === ERequestStatus.FULFILLED);
 
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
   // A change of any of these requires a new start.
   const session = [gameSlug, demo, isLogged, gameCurrency, currency].join();
-  // `GamePage` may have started the demo already.
-  const startedSession = useRef(isDemoStarted ? session : undefined);
+  const startedSession = useRef<string>(undefined);
   const startIfNeeded = () => {
     // After a sign-out, the game's page stays until the next one has loaded. No demo should start in that time.
     if (!history.location.pathname.includes('/game-iframe/')) return;

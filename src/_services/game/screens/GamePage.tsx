@@ -1,10 +1,9 @@
-import { useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { removeGameData } from '@/_services/games/play';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
@@ -53,22 +52,20 @@ function useInfoPageAndDemo(gid: string, hasInfoPage: boolean) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const status = useSelector(getSEOGameDataRequestStatusSelector);
-  const isStarted = Boolean(useSelector(getGameDataByGameSlugSelector(gid)));
   // Before the request the status may belong to another game.
   const [isRequested, setRequested] = useState(false);
 
-  const leave = useEffectEvent(() => {
+  const leave = () => {
     dispatch(resetGameSeoDataRequestStatusAction());
-    // While a visitor reads the info page, the demo may expire.
-    const continuesDemo = !hasInfoPage && history.location.pathname.includes('/game-iframe/');
-    if (!continuesDemo) dispatch(removeGameData());
-  });
+    // The play screen starts its own demo, since this one may have expired.
+    dispatch(removeGameData());
+  };
   const loadPageAndGame = () => {
     if (isLogged) return;
     if (hasInfoPage) dispatch(setGameSeoDataRequestStatusAction(ERequestStatus.FULFILLED));
     else dispatch(getGameSEODataAction(gid));
     // `true` starts the demo.
-    if (gid && !isStarted) dispatch(getGameDataByGameSlug(gid, true));
+    if (gid) dispatch(getGameDataByGameSlug(gid, true));
     setRequested(true);
     return leave;
   };
