@@ -1,4 +1,12 @@
-const pages = ['/language', '/termsandconditions', '/privacypolicy', '/dataprotectionpolicy'];
+import type { MatchedRoute } from './routes/matchRoute';
 
-/** Returns whether players may open the page even while a form or a consent is required. */
-export const isAlwaysAccessible = (pathname: string) => pages.some((page) => pathname.includes(page));
+const contentPages = ['termsandconditions', 'privacypolicy', 'dataprotectionpolicy'];
+
+/**
+ * Returns whether players may open the page even while a form or a consent is required. Decides by the screen: the path
+ * of a game can contain any of these names.
+ */
+export function isAlwaysAccessible({ screen, params }: MatchedRoute) {
+  if (screen === 'CmsPage') return contentPages.includes(params.pageName ?? '');
+  return screen === 'LangSelectionPage' || screen === 'SupportPage';
+}

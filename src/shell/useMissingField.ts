@@ -6,8 +6,7 @@ import { getNextPath } from '@/core/routing/getNextPath';
 import { go, history } from '@/core/routing/history';
 import { useEffectOn } from '@/core/useEffectOn';
 import { isAlwaysAccessible } from './isAlwaysAccessible';
-
-export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
+import { useGetCurrentRoute } from './routes/hooks';
 
 export function useIsFieldMissing() {
   const user = useUser();
@@ -25,14 +24,14 @@ export function useIsFieldMissing() {
 
 export function useRedirectToMissingField(trigger: unknown) {
   const isFieldMissing = useIsFieldMissing();
+  const getCurrentRoute = useGetCurrentRoute();
 
   const openForm = () => {
-    // Another check may have redirected already.
-    const { pathname, search } = history.location;
-    const isFormOpen = pathname.includes(REQUIRED_FIELDS_PAGE);
-    if (isFieldMissing && !isFormOpen && !isAlwaysAccessible(pathname)) {
+    const route = getCurrentRoute();
+    if (isFieldMissing && route.screen !== 'FillRequiredFieldsPage' && !isAlwaysAccessible(route)) {
+      const { pathname, search } = history.location;
       // After a sign-in, the form leads on to the page that the player wanted.
-      go(REQUIRED_FIELDS_PAGE, { state: { nextPathName: getNextPath() ?? pathname + search } });
+      go('/fill-required-fields', { state: { nextPathName: getNextPath() ?? pathname + search } });
     }
   };
   useEffectOn(openForm, isFieldMissing, trigger);

@@ -16,7 +16,7 @@ import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setCrashReportUser } from '@/platform/crashReports';
 import { usePageTitle } from '@/platform/pageTitle';
-import type { MatchedRoute, RouteConditions } from './matchRoute';
+import { type MatchedRoute, matchRoute, type RouteConditions } from './matchRoute';
 
 export function useRouteConditions() {
   const lang = useLang() ?? '';
@@ -30,6 +30,15 @@ export function useRouteConditions() {
   // Other details of the services, such as their categories, may change without a remount.
   const serviceUrls = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
   return { conditions, remountKey: JSON.stringify([languages, lang, serviceUrls, mainSection, flags, userId]) };
+}
+
+/**
+ * Returns a function that matches the current path, for checks in effects: another check may have redirected since the
+ * render.
+ */
+export function useGetCurrentRoute() {
+  const { conditions } = useRouteConditions();
+  return () => matchRoute(history.location.pathname, conditions);
 }
 
 /** Sets the page title, except for screens that set their own. */

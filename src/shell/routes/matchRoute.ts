@@ -15,7 +15,10 @@ export interface RouteConditions {
   isLogged: boolean;
 }
 
-export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' | 'staysMounted'> {
+export type ScreenName =
+  (typeof table)[number]['screen'] | (typeof sections)[Section]['screen'] | 'SuperMainPage' | 'CmsPage';
+
+export interface MatchedRoute extends Pick<RouteRow<ScreenName>, 'screen' | 'keepsSection' | 'staysMounted'> {
   params: RouteParams;
   /** Set if the screen is that of a section, such as the sportsbook. */
   section?: { name: EInitDataServices; url: string };

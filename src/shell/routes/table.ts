@@ -1,21 +1,24 @@
 import { EInitDataServices } from '@/core/init-data/enums';
-import type { ScreenName } from './screens';
 
 const { TOURNAMENTS, CONTESTS, LOTTERIES, CONTRIBUTION, CASINO, LIVEDEALERS, SUPPORT } = EInitDataServices;
 
-export interface RouteRow {
+export interface RouteRow<Screen extends string = string> {
   /** Paths without the optional language. Only paths that end in "/*" match nested ones. */
   paths: string[];
   /** The route exists only if one of these services is enabled. */
   services?: EInitDataServices[];
-  screen: ScreenName;
+  /** An export of `app/afterStart.ts`. */
+  screen: Screen;
   /** Opening the screen doesn't clear the last entered section (`useRememberSection`). */
   keepsSection?: boolean;
   /** The screen stays mounted after a sign-in, a sign-out or a change of language. */
   staysMounted?: boolean;
 }
 
-export const table: RouteRow[] = [
+/** Keeps the type of each screen's name. */
+const createTable = <Screen extends string>(rows: RouteRow<Screen>[]) => rows;
+
+export const table = createTable([
   {
     paths: ['/tournaments/:slug/:date/*', '/tournaments/:slug'],
     services: [TOURNAMENTS],
@@ -52,4 +55,4 @@ export const table: RouteRow[] = [
   { paths: ['/email-confirmation'], screen: 'EmailConfirmationPage', staysMounted: true },
   { paths: ['/support/*'], services: [SUPPORT], screen: 'SupportPage', staysMounted: true },
   { paths: ['/page404'], screen: 'Page404' },
-];
+]);

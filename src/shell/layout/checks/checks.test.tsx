@@ -27,7 +27,7 @@ const initData = {
   LANG: 'en',
   ROOT_LANG: 'en',
   langs_settings: ['en', 'de'].map((slug) => ({ slug, label: '', icon: '' })),
-  services: { sport: { url: '/sports' }, finance: { url: '/finance' } },
+  services: { sport: { url: '/sports' }, finance: { url: '/finance' }, casino: { url: '/casino' }, chat_widget: {} },
   multi_currency_enabled: true,
   currency_settings: { EUR: { minor_units: 2, in_game: true }, BTC: { minor_units: 8, in_game: true } },
 };
@@ -120,6 +120,30 @@ test('lets players read the terms, and change language and password, while they 
   await go('/create-password');
   expect(location().pathname).toBe('/create-password');
 });
+
+describe.each([{ terms_accepted: false }, { required_fields: ['address_city'] }, { wealth_declaration: 'required' }])(
+  'a player with %j',
+  (player) => {
+    test.each([
+      ['/support', true],
+      ['/de/support', true],
+      ['/LANGUAGE/', true],
+      ['/de/privacypolicy', true],
+      ['/game-iframe/neon-ronin/language', false],
+      // Any first segment counts as a language.
+      ['/language/game-iframe/neon-ronin', false],
+      ['/support/game-iframe/neon-ronin', false],
+      ['/create-password//game-iframe/neon-ronin', false],
+      ['/source-of-wealth/game-iframe/neon-ronin', false],
+      ['/fill-required-fields/game-iframe/neon-ronin', false],
+      ['/privacypolicy%2Fgame-iframe/neon-ronin', false],
+    ])('may stay on %s: %s', async (path, mayStay) => {
+      const { modals } = await start(path, player);
+      const isRedirected = /^.(source-of-wealth|fill-required-fields)$/.test(location().pathname);
+      expect(isRedirected || modals().length > 0).toBe(!mayStay);
+    });
+  },
+);
 
 test.each([
   [{ required_fields: ['cpf', 'curp', 'password', 'subscribed', 'bonus_code'] }, false],

@@ -6,11 +6,10 @@ import {
   getUserTermsAcceptedSelector,
 } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
 import { isAlwaysAccessible } from '../../isAlwaysAccessible';
-import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
+import { useGetCurrentRoute } from '../../routes/hooks';
 
 export function useShowConfirmTerms() {
   useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions);
@@ -26,20 +25,20 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
 
   const { key } = useLocation();
+  const getCurrentRoute = useGetCurrentRoute();
   const hasLoadingFailed = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
   const shownForKey = useRef<string>(undefined);
 
   // Runs after every render: a modal that was closed without accepting opens again.
   useEffect(() => {
     if (isAccepted !== false) return;
-    // Not from `useLocation`: another check may have redirected since the render.
-    const { pathname } = history.location;
+    const route = getCurrentRoute();
     // The form for missing fields may contain the consent itself, and the modal would cover it.
-    if (pathname.includes(REQUIRED_FIELDS_PAGE)) {
+    if (route.screen === 'FillRequiredFieldsPage') {
       hide();
       return;
     }
-    if (isAlwaysAccessible(pathname)) return;
+    if (isAlwaysAccessible(route)) return;
     // After the terms failed to load, the modal opens again only on the next page.
     if (hasLoadingFailed && shownForKey.current === key) return;
     shownForKey.current = key;

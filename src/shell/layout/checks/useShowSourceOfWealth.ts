@@ -1,24 +1,26 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserWealthDeclarationSelector } from '@/_services/user/selectors';
 import { go } from '@/core/routing/history';
-import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { useEffectOn } from '@/core/useEffectOn';
 import { isAlwaysAccessible } from '../../isAlwaysAccessible';
+import { useGetCurrentRoute } from '../../routes/hooks';
 import { useIsFieldMissing } from '../../useMissingField';
 
 /** Redirects to the source-of-wealth declaration until it is sent. */
 export function useShowSourceOfWealth() {
-  const { pathname } = useLocation();
-  const { getLocationWithoutLang } = useGetLocation();
+  const getCurrentRoute = useGetCurrentRoute();
   const isRequired = useSelector(getUserWealthDeclarationSelector) === 'required';
   const isFieldMissing = useIsFieldMissing();
 
-  useEffect(() => {
-    const path = getLocationWithoutLang(pathname);
-    // The password page opens only once, after the sign-in: a player sent away wouldn't get back to it.
-    const mayStay = ['/source-of-wealth', '/create-password'].some((start) => path.startsWith(start));
-    if (isRequired && !isFieldMissing && !mayStay && !isAlwaysAccessible(pathname))
-      go('/source-of-wealth', { replace: true });
-  }, [isRequired, isFieldMissing, pathname, getLocationWithoutLang]);
+  const openDeclaration = () => {
+    const route = getCurrentRoute();
+    const mayStay =
+      route.screen === 'SourceOfWealth' ||
+      // The password page opens only once, after the sign-in: a player sent away wouldn't get back to it.
+      route.screen === 'CreateNewPasswordPage' ||
+      isAlwaysAccessible(route);
+    if (isRequired && !isFieldMissing && !mayStay) go('/source-of-wealth', { replace: true });
+  };
+  useEffectOn(openDeclaration, isRequired, isFieldMissing, useLocation().pathname);
 }
