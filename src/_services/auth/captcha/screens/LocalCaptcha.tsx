@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -29,7 +29,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const dispatch = useDispatch();
   // Only for the button: shows a notice if the request fails.
   const dispatchAndWait = useDispatchAndWait();
-  const { getValues, setValue, setError } = useFormContext();
+  const { getValues, getFieldState, setValue, setError, resetField } = useFormContext();
   const picture = useSelector(getCaptchaSelector);
   const isPending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const isInUse = useSelector(getIsCaptchaInUse);
@@ -45,9 +45,13 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
     if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
   }, [isInUse, getValues, dispatch]);
 
+  const clearCode = useEffectEvent(() => {
+    // Also makes the form invalid, unless it shows an error of the old picture.
+    resetField('captcha', { defaultValue: '', keepError: Boolean(getFieldState('captcha').error) });
+  });
   useEffect(() => {
-    if (isPending) return () => setValue('captcha', '');
-  }, [isPending, setValue]);
+    if (isPending) return () => clearCode();
+  }, [isPending]);
 
   useEffect(() => {
     if (!errorMessage) return;
@@ -64,6 +68,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
             // The URL from the server can contain a space, which makes it invalid.
             src={{ uri: picture.captcha_img?.replace(' ', '') }}
             fullSize
+            fit="contain"
             accessibilityLabel={placeholderCaptcha}
           />
         ) : (
