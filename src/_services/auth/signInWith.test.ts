@@ -152,7 +152,10 @@ describe.each(methods)('A slow sign-in %s', (_, path, prepare) => {
     await waitFor(() => expect(app.store.getState().userAuthentication.error).toMatchObject([{ field: 'login' }]));
     await app.requests.finished();
     expect([player(), await fetchSignedInPlayer()]).toEqual([undefined, undefined]);
-    expect(getNotifications(app.store.getState())).toEqual([]);
+    const notices = getNotifications(app.store.getState()).map(({ settings }) => settings);
+    // The server may have created the account.
+    const isRegistration = path.endsWith('/create');
+    expect(notices).toEqual(isRegistration ? [{ error: 'Your account is there. Please sign in' }] : []);
   });
 });
 

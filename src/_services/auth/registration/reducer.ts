@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { clearTrustlyUserIdAction } from '@/_services/cashier/actions';
+import { countries } from '@/core/global/countries';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/records';
@@ -99,5 +100,7 @@ function resetForm(state: RegistrationState) {
 }
 
 function getVisitorCountry({ regulation, geo_ip, remote_country_code }: Partial<ServerInitData>) {
-  return regulation === EInitDataRegulation.ONTARIO ? 'CA' : geo_ip?.iso || remote_country_code;
+  if (regulation === EInitDataRegulation.ONTARIO) return 'CA';
+  // Location services also send codes that stand for no country, such as "EU".
+  return [geo_ip?.iso, remote_country_code].find((iso) => countries.some(({ code }) => code === iso));
 }

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
+import { ERegistrationTypes } from '@/core/init-data/enums';
 import {
   getInitDataAuthTypesSelector,
   getInitDataLanguageSelector,
@@ -19,10 +20,13 @@ export const getRegistrationFieldsValues = (state: RootState) => state.registrat
 export const getRegistrationStep = (state: RootState) => state.registration.registrationStep;
 export const getIsSimplifiedRegistrationSelector = getInitDataUseSimplifiedRegistrationSelector;
 
+/** The server may also offer types that the app has no form for. */
+const knownTypes: string[] = Object.values(ERegistrationTypes);
+
 export const getActiveRegistrationTypesSelector = createSelector(
   getRegistrationConstructorFormFieldsSelector,
   getInitDataAuthTypesSelector,
-  (form, authTypes) => (form ? Object.keys(form) : authTypes),
+  (form, authTypes) => (form ? Object.keys(form) : authTypes)?.filter((type) => knownTypes.includes(type)),
 );
 
 export const getIsUsernameDisabledSelector = (state: RootState) =>

@@ -1,11 +1,12 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, cancelled, delay, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException, createEmailCodeException } from '@/_services/user/exceptions';
 import type { AccountErrors } from '@/_services/user/records';
+import { getUserIsLogged } from '@/_services/user/selectors';
 import { FieldsValidationException, getErrorText } from '@/core/http/exceptions';
 import { omitEmptyErrors } from '@/core/http/response';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataFbqEventsDataSelector, getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
-import { logError } from '@/core/log';
+import { logError, logFailure } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
@@ -107,25 +108,45 @@ export function* showShortRegistrationError(
 
 function* sendForm(method: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   try {
-    return yield* sendOnce(method, fields);
+    return yield* call(sendOnce, method, fields);
   } catch (error) {
     if (!(error instanceof RecaptchaRequiredException)) throw error;
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
-    return yield* sendOnce(method, fields);
+    return yield* call(sendOnce, method, fields);
   }
 }
 
-function* sendOnce(method: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
+function* sendOnce(
+  method: 'registerUser' | 'registerByShort',
+  fields: Record<string, unknown>,
+): SagaGenerator<SignInOrErrors> {
   const { Registration } = yield* context('API');
   const fieldsWithCaptcha = yield* addCaptcha(fields, 'user_register');
-  const response = yield* requestAndVerify<SignInOrErrors>(
-    () => Registration[method](fieldsWithCaptcha),
-    () => findAccount(fieldsWithCaptcha),
-  );
+  const request = Registration[method](fieldsWithCaptcha);
+  let response: SignInOrErrors;
+  try {
+    response = yield* requestAndVerify<SignInOrErrors>(
+      () => request,
+      () => findAccount(fieldsWithCaptcha),
+    );
+  } finally {
+    // The visitor has left the page.
+    if (yield* cancelled()) yield* spawn(announceAccount, request);
+  }
   yield* reportConversion(response);
   const exception = createException(response);
   if (exception) throw exception;
   return response;
+}
+
+/** Waits for the response to a cancelled registration, and tells the visitor if the account was created. */
+function* announceAccount(request: Promise<SignInOrErrors>) {
+  try {
+    const isCreated = isAccountCreated(yield* call(() => request));
+    if (isCreated && !(yield* select(getUserIsLogged))) yield* put(accountCreatedNotice);
+  } catch (error) {
+    logFailure(error);
+  }
 }
 
 /** Checks after a lost response whether the account was created. */
@@ -141,10 +162,13 @@ function* findAccount({ email, phone }: Record<string, unknown>) {
   throw confirmation ?? new AccountCreatedException();
 }
 
-function* reportConversion({ user, errors }: SignInOrErrors) {
-  const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
+const isAccountCreated = ({ user, errors }: SignInOrErrors) =>
+  Boolean(user || errors?.should_confirm_email || errors?.should_confirm_phone);
+
+function* reportConversion(response: SignInOrErrors) {
+  const { user, errors } = response;
   const events = yield* select(getInitDataGtmEventsDataSelector);
-  if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
+  if (isAccountCreated(response) && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
   const { registration: event } = (yield* select(getInitDataFbqEventsDataSelector)) ?? {};
   if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }
@@ -177,9 +201,9 @@ function* waitForSession(response: SignInOrErrors) {
 const chooseNextPath = ({ redirect_url }: SignInResponse) => createNextPath(redirect_url, CONFIRMED.newAccount);
 
 function* openPhoneConfirmation({ sms_result, errors }: SignInOrErrors) {
-  const { user_phone: phone, user_id: userId } = errors ?? {};
-  if (!errors?.should_confirm_phone || !phone || !userId)
-    throw new Error('The response contains no phone number to confirm');
+  // Some servers find the account by its phone number and send no id.
+  const { user_phone: phone, user_id: userId = '' } = errors ?? {};
+  if (!errors?.should_confirm_phone || !phone) throw new Error('The response contains no phone number to confirm');
 
   yield* call(sessionStorageManager.setValue, ESessionStorageKeys.REGISTRATION_USER_ID, userId);
   const { label_type, call_allowed, send_delay } = sms_result?.data ?? {};

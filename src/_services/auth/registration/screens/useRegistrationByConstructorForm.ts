@@ -71,11 +71,11 @@ export function useRegistrationByConstructorForm() {
     } else if (step < registrationFields.length) {
       goToNextStep();
     } else {
-      // Both types have a captcha, even if the server lists it for only one of them.
-      const currentNames = [...getFieldNames(registrationFields), 'captcha'];
+      const currentNames = getFieldNames(registrationFields);
       const fieldsToSend = { ...formValues };
-      // Leaves out the e-mail address if the visitor has switched to registration by phone, and vice versa.
-      for (const name of getFieldNames([...emailFields, ...phoneFields])) {
+      // Leaves out the e-mail address if the visitor has switched to registration by phone, and vice versa. Other values
+      // are sent even if only the other form has a field for them, such as the country.
+      for (const name of ['email', 'phone']) {
         if (!currentNames.includes(name)) delete fieldsToSend[name];
       }
       await dispatchAndWait(
