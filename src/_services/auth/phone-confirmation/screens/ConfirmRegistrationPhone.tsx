@@ -4,7 +4,7 @@ import type { Id } from '@/core/http/readers';
 import { go } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
 import { LiveRegion } from '@/ui/feedback';
-import { FieldWithError, Form, isPhone, MultipleNumberInput } from '@/ui/form';
+import { FieldWithError, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { useRevealTop } from '@/ui/scroll/useRevealTop';
 import { Link, Typography } from '@/ui/typography';
@@ -26,10 +26,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   const block = useRef<View>(null);
   useRevealTop(block);
 
-  // Undefined until the number formats are loaded, false if none fits.
-  const formattedPhone = confirmation.userPhone;
-  // A number that fits no format may still be valid.
-  const isPhoneInvalid = formattedPhone === false && !isPhone(phone);
+  const { isPhoneInvalid } = confirmation;
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });
   }, [isPhoneInvalid]);
@@ -60,7 +57,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
         <Typography align="center">
           {texts.textCodeSend}:{' '}
           <Typography strong size="m" kind="primary-1-400">
-            {formattedPhone || phone}
+            {confirmation.userPhone}
           </Typography>
         </Typography>
         <Typography align="center" style={stylesBase.countdown}>

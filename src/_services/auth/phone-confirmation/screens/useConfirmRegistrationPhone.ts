@@ -10,6 +10,7 @@ import { useQuery } from '@/core/routing/hooks';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useOnLeave } from '@/platform/reachability';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { isPhone } from '@/ui/form';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { getCaptchaRequestStatus } from '../../captcha/selectors';
 import { changeQuery } from '../../query';
@@ -50,7 +51,10 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   const [code, captcha = ''] = useWatch({ control: methods.control, name: ['code', 'captcha'] });
   /** Clears the cells of the code input, but not the form's `code`. */
   const cleanCallback = useRef<() => void>(null);
-  const userPhone = usePhoneData()?.formatCompleteNumber(phone);
+  // Some servers leave out the "+".
+  const phoneWithPlus = phone.replace(/^(?=\d)/, '+');
+  /** Undefined until the number formats are loaded, false if none fits. */
+  const userPhone = usePhoneData()?.formatCompleteNumber(phoneWithPlus);
 
   // If the length is unknown, the code may be shorter than the input.
   const isComplete = registrationCodeLength ? code.length === codeLength : code !== '';
@@ -95,7 +99,9 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   return {
     methods,
     cleanCallback,
-    userPhone,
+    userPhone: userPhone || phone,
+    // A number that fits no format may still be valid.
+    isPhoneInvalid: userPhone === false && !isPhone(phoneWithPlus),
     registrationCodeLength: codeLength,
     maxAttemptsExceeded,
     showResendCaptchaBlock: resendCaptcha.isShown,

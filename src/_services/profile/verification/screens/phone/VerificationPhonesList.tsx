@@ -118,8 +118,11 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
     // If the validation request failed, the number can be submitted: the server validates it again.
     disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
     onPhoneChange: (text: string) => {
-      onType(toPhoneNumber(text));
-      validate(toPhoneNumber(text));
+      const number = toPhoneNumber(text);
+      // The field only adds a "+" to the unconfirmed number, which has to be sent as the server stores it.
+      if (unconfirmedNumber && number === toPhoneNumber(unconfirmedNumber)) return;
+      onType(number);
+      validate(number);
     },
     // `isValid` is true until a number is checked, so the button can be pressed while the input is still empty.
     onPhoneAdd: () => (currentPhoneNumber ? requestCode(currentPhoneNumber) : validate('')),
