@@ -25,6 +25,8 @@ export function usePageStyles({ colors }: Theme) {
       :is(${INNER_FOCUS_RING}):focus-visible { outline-color: ${colors['brand-color-3-500']}; outline-offset: -2px; }
       /* No ring around a whole page or form, nor inside a text field, whose frame shows the focus. */
       :is(main, [role="group"][tabindex="-1"], input, textarea):focus-visible { outline: none; }
+      /* iPhones zoom into the page when a field with smaller text is tapped, and stay there. */
+      @supports (-webkit-touch-callout: none) { input, textarea { font-size: 16px !important; } }
       [role="link"]:active { opacity: 0.6; }
       /* Extends small touch areas, like hitSlop on a phone. */
       ${TARGETS}::before {
