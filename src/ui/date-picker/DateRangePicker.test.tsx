@@ -83,6 +83,16 @@ it('accepts one day as a birthday, of at least 18 years ago', () => {
   expect(chosen()).toEqual(['06.05.1990', '']);
 });
 
+it('accepts no birthday of the next day on 29 February', () => {
+  jest.setSystemTime(new Date('February 29, 2028 12:00'));
+  renderWithProviders(<Picker birthdayDateMode />);
+  open();
+  fireEvent.press(screen.getByText('February 2010'));
+  fireEvent.press(screen.getByText('2010'));
+  expect(day('February 28, 2010')).toBeEnabled();
+  expect(day('Next')).toBeDisabled();
+});
+
 it.each([
   ['June 2025', 6, 30],
   ['September 2025', 0, 30],

@@ -119,7 +119,9 @@ const isRange = (days: Days): days is Required<Days> =>
 
 function getLastDay(isBirthday: boolean): DayTimestamp {
   const now = new Date();
-  return Date.UTC(now.getFullYear() - (isBirthday ? ADULT_AGE : 0), now.getMonth(), now.getDate());
+  const year = now.getFullYear() - (isBirthday ? ADULT_AGE : 0);
+  // On 29 February, the other year may have no such day.
+  return Math.min(Date.UTC(year, now.getMonth(), now.getDate()), Date.UTC(year, now.getMonth() + 1, 0));
 }
 
 const toDay = (date?: Date | null): DayTimestamp | undefined =>
