@@ -39,6 +39,8 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
             name="interval"
             stores="value"
             options={intervals}
+            // An interval that the app doesn't know is shown by the server's name.
+            placeholder={(pendingLimit ?? declaredLimit)?.interval}
             onChange={(_, value) => form.onIntervalChange(value)}
           />
           {shownPending && shownPending.due_date > 0 && (
