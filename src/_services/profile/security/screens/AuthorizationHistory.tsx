@@ -46,7 +46,7 @@ function SignInRow({ date, platform, browser, country, ip }: AuthHistoryItem) {
   return (
     <TableRow style={stylesBase.row}>
       <TableCell style={stylesBase.cell}>
-        <Typography size="sm">{formatServerDate(date)}</Typography>
+        <Typography size="sm">{formatServerDate(date).replace(', ', '\n')}</Typography>
       </TableCell>
       <TableCell style={[stylesBase.cell, stylesBase.browser]}>
         <DeviceIcon platform={platform} />
