@@ -1,8 +1,15 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Provider } from 'react-redux';
+import { setUserUpdateData } from '@/_services/user/actions';
+import { userReducer } from '@/_services/user/reducer';
 import type { UserState } from '@/_services/user/types';
+import { queriesSaga } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
+import { systemModalReducers } from '@/system/modals/reducer';
+import { modalSaga } from '@/system/modals/sagas';
+import { makeGift } from '@/testing/gift';
 import { startSlices } from '@/testing/startSlices';
 import { wsActiveBonusWagerPercent } from './actions';
 import { getActiveBonusesAction, getActiveBonusesRemoveAction } from './active-bonuses/actions';
@@ -15,7 +22,8 @@ import { useBonusHistory } from './bonus-history/hooks';
 import { bonusHistoryReducers } from './bonus-history/reducer';
 import { promoBonusHistorySaga } from './bonus-history/sagas';
 import { GiftAuthRequiredException, NoBonusesException } from './exceptions';
-import { useGiftsLabelCounter } from './firstBundle';
+import { refreshGiftsAction, useGiftsLabelCounter } from './firstBundle';
+import { useShowDialogAboutForgottenGifts } from './hooks';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
 
@@ -32,6 +40,32 @@ it('fetches the gifts only once if the session has ended', async () => {
     await act(async () => calls[0]?.fail(new GiftAuthRequiredException()));
   }
   expect(requests).toBe(1);
+});
+
+it('reminds of a paid gift once the gifts have loaded, and again after a change of currency', async () => {
+  const emma = { user: { currency: 'EUR', game_currency: 'EUR' }, userStatus: {} } as UserState;
+  const user = (state = emma, action: UnknownAction) => userReducer(state, action);
+  const slices = { promoGifts: giftsReducers, systemModal: systemModalReducers, user };
+  const app = startSlices(slices, [queriesSaga, promoGiftsSaga, modalSaga]);
+  const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
+  const modals = () => app.state().systemModal.map(({ id }) => id);
+  const answer = () =>
+    act(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 5));
+      await app.takeCalls()[0]?.answer({ gifts: [makeGift({ deposit_fulfilled: true })] });
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    });
+
+  app.dispatch(refreshGiftsAction());
+  await renderHook(() => useShowDialogAboutForgottenGifts(), { wrapper });
+  expect(modals()).toEqual([]);
+  await answer();
+  expect(modals()).toEqual(['giftsDepositFulfilled']);
+
+  await act(() => app.dispatch(setUserUpdateData({ game_currency: 'USD' })));
+  expect(modals()).toEqual([]);
+  await answer();
+  expect(modals()).toEqual(['giftsDepositFulfilled']);
 });
 
 it('fetches the history once on mounting, and again when a bonus has started or ended', async () => {

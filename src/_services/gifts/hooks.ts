@@ -1,22 +1,29 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
+import { useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useEffectOn } from '@/core/useEffectOn';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import type { LabelledValues } from './records';
 import { getGiftAllowPresentsSelector, getGiftDataSelector, getGiftsRequestStatusSelector } from './selectors';
 
-/** On mounting, opens a modal if there are gifts whose deposit was made but which aren't activated yet. */
+/**
+ * Opens a modal if there are gifts whose deposit was made but which aren't activated yet: on mounting, and after a change
+ * of currency, which closes the modal.
+ */
 export function useShowDialogAboutForgottenGifts() {
   const dispatch = useDispatch();
-  const status = useSelector(getGiftsRequestStatusSelector);
-  const showForgottenGifts = useEffectEvent(() => {
-    const waitForGifts = status === ERequestStatus.INIT;
-    if (waitForGifts) dispatch(getGiftsAction());
-    else if (status !== ERequestStatus.FULFILLED) return;
-    dispatch(showDialogAboutForgottenGiftsAction(waitForGifts));
-  });
-  useEffect(showForgottenGifts, []);
+  const isLogged = useUserIsLogged();
+  useFetchOnce(useSelector(getGiftsRequestStatusSelector), isLogged ? getGiftsAction() : undefined);
+  useEffectOn(
+    () => isLogged && dispatch(showDialogAboutForgottenGiftsAction()),
+    isLogged,
+    useSelector(getLoggedUserCurrency),
+    useSelector(getUserGameCurrencySelector),
+  );
 }
 
 export function useTranslatedProps(lines: LabelledValues) {

@@ -99,11 +99,16 @@ function* getUserGifts() {
 }
 
 function* removeExpired({ gifts }: ReturnType<typeof setGiftsAction>) {
-  const upcoming = gifts.filter(({ time }) => time > Date.now()).sort((a, b) => a.time - b.time);
-  for (const gift of upcoming) {
-    yield* sleep(gift.time - Date.now());
-    // A gift to play, such as free spins, may last longer than `time`.
-    if (getNextStep(gift) !== 'play') yield* put(removeGiftAction(gift.id));
+  let upcoming = gifts.filter(({ time }) => time > Date.now());
+  while (upcoming.length) {
+    const end = Math.min(...upcoming.map(({ time }) => time));
+    yield* sleep(end - Date.now());
+    const hasEnded = ({ time }: Gift) => time <= end;
+    for (const gift of upcoming.filter(hasEnded)) {
+      // A gift to play, such as free spins, may last longer than `time`.
+      if (getNextStep(gift) !== 'play') yield* put(removeGiftAction(gift.id));
+    }
+    upcoming = upcoming.filter((gift) => !hasEnded(gift));
     // The server's clock may be slightly behind, and the gifts of many players may expire at the same moment.
     yield* delay(1000 + spread(SCREEN_SPREAD));
     yield* put(refreshGiftsAction());
@@ -214,8 +219,15 @@ function* checkToShowDialogAboutForgottenGiftsSaga({
   afterSetGifts,
 }: ReturnType<typeof showDialogAboutForgottenGiftsAction>) {
   if (afterSetGifts) yield* waitForGifts([ERequestStatus.FULFILLED]);
+  else yield* untilGiftsLoaded();
   const forgotten = yield* select(getGiftsDepositFulfilledSelector);
   if (forgotten.length) yield* put(sagaPromoModal(EPromoModalNames.giftsDepositFulfilled));
+}
+
+/** Continues at once if the gifts are loaded. */
+export function* untilGiftsLoaded() {
+  const status = yield* select(getGiftsRequestStatusSelector);
+  if (status !== ERequestStatus.FULFILLED) yield* waitForGifts([ERequestStatus.FULFILLED]);
 }
 
 /** The status of the gifts becomes `INIT` when the session expires. */
