@@ -166,6 +166,18 @@ it('asks for the commission of a second payout after that of the first', async (
   expect(shownPayouts()).toEqual(['b']);
 });
 
+it('keeps asking for a commission if an older list of payouts arrives', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(setPayoutsListAction([invoice('a')]));
+  dispatch(getPayoutsListAction());
+  const [older] = takeCalls();
+  const commission = { invoice_id: 'a', currency: 'EUR', payout_commission_amount: 10 };
+  dispatch(wsCashierInvoiceComissionConfirmationRequired(commission));
+  await older?.answer([invoice('a')]);
+  await takeCalls()[0]?.answer([invoice('a', { paid: -5 })]);
+  expect(getModals(state())).toHaveLength(1);
+});
+
 it('asks the player to cancel the active bonus until none is left', () => {
   const { dispatch, state } = start();
   dispatch(wsCashierPaymentDeclinedDueToActiveBonus());
@@ -209,6 +221,17 @@ it('shows the notice about a larger deposit 1.5 s after the last change, and hid
   dispatch(formMessage('menu_change', { amount: 46, select_menu: 'payout' }));
   await jest.advanceTimersByTimeAsync(2_000);
   expect(isNoticeShown()).toBe(false);
+});
+
+it('shows the notice about a larger deposit even if the gifts arrive after the amount was typed', async () => {
+  jest.useFakeTimers();
+  const { dispatch, state } = start();
+  dispatch(formMessage('amount_change', { amount: 12 }));
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(getNotifications(state())).toEqual([]);
+  dispatch(setGiftsAction([makeGift({ type: 'user_offer', is_choosen: true, deposit: 2_000 })], true));
+  await jest.advanceTimersByTimeAsync(1_600);
+  expect(getNotifications(state())).toMatchObject([{ id: names.cashierShowDepositRequiredAmount }]);
 });
 
 it.each([

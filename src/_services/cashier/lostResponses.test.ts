@@ -5,7 +5,7 @@ import { waitFor } from '@testing-library/react-native';
 import { getUserInfo } from '@/_services/user/actions';
 import { getUserBalanceState } from '@/_services/user/selectors';
 import { eventsMissed } from '@/core/realtime/actions';
-import { removeAllModal } from '@/system/modals/actions';
+import { hideModal, removeAllModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
@@ -16,8 +16,11 @@ import {
   getPayoutsListAction,
   updatePayoutAction,
 } from './actions';
+import { ECashierModalNames } from './modals';
 import { ECashierNotificationNames as names } from './notifications';
 import { getCashierPayouts } from './selectors';
+
+const closeCommission = hideModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
 
 let app: OpenedApp;
 let withdraw: (commission?: number) => string;
@@ -96,7 +99,7 @@ it('opens the commission modal once per payout if the events were missed', async
     dispatch(eventsMissed());
     await waitFor(() => expect(modals()).toEqual([expect.objectContaining({ payout_commission_amount: 100 })]));
     shownIds.push(...modals().map((modal) => (modal as { _id: string })._id));
-    dispatch(removeAllModal());
+    dispatch(closeCommission);
   }
   expect(shownIds.sort()).toEqual(ids.sort());
 
@@ -104,6 +107,13 @@ it('opens the commission modal once per payout if the events were missed', async
   await app.requests.finished();
   expect(list()).toContainEqual(expect.objectContaining({ _id: ids[0] }));
   expect(modals()).toEqual([]);
+
+  // Another feature closes all modals, so the player may not have read this one.
+  dispatch(removeAllModal());
+  await waitFor(() => expect(modals()).toHaveLength(1));
+  for (const id of ids) acceptElsewhere(id);
+  dispatch(getPayoutsListAction());
+  await waitFor(() => expect(modals()).toEqual([]));
 });
 
 it('opens the commission modal at once after the start, without the random delay for missed events', async () => {
@@ -116,7 +126,7 @@ it('opens the commission modal at once after the start, without the random delay
   random.mockRestore();
   globalThis.isSpreadOff = true;
   await waitFor(() => expect(getModals(getState())).toMatchObject([{ settings: { _id: id } }]), { timeout: 5_000 });
-  dispatch(removeAllModal());
+  dispatch(closeCommission);
 });
 
 it('closes the commission modal if the player has accepted on another device', async () => {

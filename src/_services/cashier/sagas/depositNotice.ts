@@ -1,4 +1,5 @@
 import { put, select } from 'typed-redux-saga';
+import { untilGiftsLoaded } from '@/_services/gifts/sagas/gifts';
 import { sleep } from '@/core/saga/sleep';
 import { isNotificationExist } from '@/system/notifications/selectors';
 import { getGiftProposalSelector } from '../giftProposal';
@@ -13,6 +14,7 @@ const TYPING_PAUSE = 1_500;
 
 /** Once typing has stopped, shows how much more to deposit for a larger cash bonus or for the additional gift. */
 export function* cashierAmountChange() {
+  yield* untilGiftsLoaded();
   const { cashBonus, additionalBonus } = yield* select(getGiftProposalSelector);
   if (!cashBonus && !additionalBonus) {
     yield* hideRequiredAmountNotice();

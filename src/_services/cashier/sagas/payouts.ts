@@ -14,6 +14,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { removeAllModal } from '@/system/modals/actions';
 import { getModals, isModalExist } from '@/system/modals/selectors';
 import { errorNotice } from '@/system/notifications/system';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -78,14 +79,22 @@ export function* missedCommissionRequestsSaga() {
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
     // While the modal shows another payout, this event can't open it.
     const shownId = yield* getPayoutIdInModal();
-    if (!shownId || isSameId(shownId, data.invoice_id)) promptedIds.add(String(data.invoice_id));
+    if (shownId === undefined || isSameId(shownId, data.invoice_id)) promptedIds.add(String(data.invoice_id));
+    // Replaces a running request, whose older list would close the modal.
+    yield* put(getPayoutsListAction());
+  });
+  yield* takeEach(removeAllModal, function* () {
+    // The modal may have been among them, unanswered.
+    if (!promptedIds.size) return;
+    promptedIds.clear();
+    if (yield* select(getUserIsLogged)) yield* put(inBackground(getPayoutsListAction()));
   });
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
     const waiting = invoices.filter(waitsForCommission);
     for (const { _id } of invoices) listedIds.add(String(_id));
     const shownId = yield* getPayoutIdInModal();
     // A payout that no list has contained yet may be newer than this list, so its modal stays open.
-    if (shownId && listedIds.has(String(shownId))) {
+    if (shownId !== undefined && listedIds.has(String(shownId))) {
       const wasDecidedElsewhere = !waiting.some(({ _id }) => isSameId(_id, shownId));
       if (wasDecidedElsewhere) yield* closeCommissionModal(shownId);
     }

@@ -16,6 +16,9 @@ interface Column {
   renderCell: (entry: Invoice) => ReactNode;
 }
 
+/** An id can also be 0. */
+const hasId = ({ _id }: Invoice) => _id !== '';
+
 export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?: Invoice[] }) {
   const { t } = useTranslation();
   if (!currentChunk.length) return null;
@@ -48,11 +51,11 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
     },
   ];
   // Column for the buttons of pending entries. Other entries have no id.
-  if (currentChunk.some(({ _id }) => _id)) {
+  if (currentChunk.some(hasId)) {
     columns.push({
       title: '\u00a0',
       width: 168,
-      renderCell: (entry) => (entry._id ? <PayoutAction payout={entry} /> : null),
+      renderCell: (entry) => (hasId(entry) ? <PayoutAction payout={entry} /> : null),
     });
   }
 
