@@ -1,6 +1,7 @@
 import type { CasinoGame } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { hideModal, removeAllModal } from '@/system/modals/actions';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { modalSaga } from '@/system/modals/sagas';
 import { type GiftParts, makeGift } from '@/testing/gift';
@@ -196,16 +197,17 @@ it('shows new gifts in one modal, once the list was fetched, successfully or not
   expect(app.state().systemModal).toEqual([{ id: 'giftAntiLooserPresent', settings: { giftIds: ['new', 'newer'] } }]);
 });
 
-it('removes an expired gift, then fetches the list', async () => {
+it('removes all gifts that have expired, then fetches the list once', async () => {
   jest.useFakeTimers();
   const time = Date.now() + 5000;
   const played = { is_activated: true, games: [{} as CasinoGame] };
-  app.dispatch(setGiftsAction([gift('short', { time }), gift('played', { time, ...played }), gift('endless')], true));
+  const ending = [gift('short', { time }), gift('as short', { time }), gift('played', { time, ...played })];
+  app.dispatch(setGiftsAction([...ending, gift('endless')], true));
   await jest.advanceTimersByTimeAsync(4999);
-  expect(ids()).toEqual(['short', 'played', 'endless']);
+  expect(ids()).toEqual(['short', 'as short', 'played', 'endless']);
   await jest.advanceTimersByTimeAsync(1);
   expect(ids()).toEqual(['played', 'endless']);
-  await jest.advanceTimersByTimeAsync(1000);
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
   jest.useRealTimers();
 });
@@ -226,14 +228,31 @@ it('merges the cashback event into the gift', () => {
   expect(app.state().promoGifts.data).toEqual([gift('back', { cashback_available: true, image_description })]);
 });
 
-it('shows an activated bonus in the gift’s open modal, before other queued modals', () => {
+describe('an activated bonus', () => {
   const { giftDetails, giftsDepositFulfilled } = EPromoModalNames;
-  app.dispatch(sagaPromoModal(giftDetails, { giftId: 'reload' }));
-  app.dispatch(sagaPromoModal(giftsDepositFulfilled));
-  const activationEvent = activatedGift({ gift: { id: 'reload' }, bonus: { bonustransaction: 'bonus' } });
-  app.dispatch(wsPromoUserCshBonusPresentActivated(activationEvent));
-  expect(app.state().systemModal).toMatchObject([
-    { id: giftDetails, settings: { activationEvent } },
-    { id: giftsDepositFulfilled },
-  ]);
+  const activate = (id: string) => {
+    const activationEvent = activatedGift({ gift: { id }, bonus: { bonustransaction: 'bonus' } });
+    app.dispatch(wsPromoUserCshBonusPresentActivated(activationEvent));
+    return { id: giftDetails, settings: { giftId: id, activationEvent } };
+  };
+
+  it('is shown in the gift’s open modal, before other queued modals', () => {
+    app.dispatch(sagaPromoModal(giftDetails, { giftId: 'reload' }));
+    app.dispatch(sagaPromoModal(giftsDepositFulfilled));
+    const congratulations = activate('reload');
+    expect(app.state().systemModal).toMatchObject([congratulations, { id: giftsDepositFulfilled }]);
+  });
+
+  it('waits until the player has closed the details of another gift, and an earlier bonus', () => {
+    app.dispatch(sagaPromoModal(giftDetails, { giftId: 'other' }));
+    const first = activate('first');
+    const second = activate('second');
+    expect(app.state().systemModal).toEqual([{ id: giftDetails, settings: { giftId: 'other' } }]);
+    app.dispatch(hideModal(giftDetails));
+    expect(app.state().systemModal).toMatchObject([first]);
+    app.dispatch(removeAllModal());
+    expect(app.state().systemModal).toMatchObject([second]);
+    app.dispatch(hideModal(giftDetails));
+    expect(app.state().systemModal).toEqual([]);
+  });
 });

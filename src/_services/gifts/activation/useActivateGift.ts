@@ -18,8 +18,9 @@ export function useActivateGift(gift: Gift | undefined, stayOnPage = false, cust
     }
     if (!gift) return;
     if (needsDeposit(gift)) return addToDepositCart(gift, leaveDetails);
-    accept(gift);
+    const isAccepted = accept(gift);
     closeModal();
+    return isAccepted;
   };
   return { closeModal, onActivate };
 }

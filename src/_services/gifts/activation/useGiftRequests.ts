@@ -13,15 +13,15 @@ export function useGiftRequests() {
   const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    if (accepted.has(gift)) {
-      await dispatchAndWait(getGiftsAction());
-      return done?.(ERequestStatus.FULFILLED);
-    }
+    const isAccepted = accepted.has(gift);
     const onEnd = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);
       done?.(outcome);
     };
-    await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, onEnd));
+    if (!isAccepted) await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, onEnd));
+    // In the new list, another gift may take this one's place. Until then the button stays busy.
+    await dispatchAndWait(getGiftsAction());
+    if (isAccepted) done?.(ERequestStatus.FULFILLED);
   };
 
   const addToDepositCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {

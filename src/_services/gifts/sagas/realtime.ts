@@ -1,10 +1,10 @@
-import { delay, put, select } from 'typed-redux-saga';
+import { delay, put, select, take } from 'typed-redux-saga';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
-import type { Id } from '@/core/http/readers';
+import { type Id, isSameId } from '@/core/http/readers';
 import {
   getCurrencySettingsSelector,
   getInitDataBaseCurrencySelector,
@@ -13,11 +13,12 @@ import {
 import { AmountManager } from '@/core/language/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getMediaSettings } from '@/core/media/selectors';
-import { go } from '@/core/routing/history';
+import { go, history } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
-import { changeModal, showModal } from '@/system/modals/actions';
+import { currencyChanged } from '@/core/session/actions';
+import { changeModal, hideModal, removeAllModal, setPushSystemModal, showModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
-import type { ModalName } from '@/system/modals/types';
+import type { ModalName, ModalRecord } from '@/system/modals/types';
 import type { NotificationName } from '@/system/notifications/types';
 import {
   refreshGiftsAction,
@@ -40,7 +41,7 @@ import {
   wsPromoUserPresentUnavailable,
 } from '../actions';
 import { getActiveBonusesAction } from '../active-bonuses/actions';
-import { EPromoModalNames } from '../modals';
+import { EPromoModalNames, type GiftDetailsModalSettings } from '../modals';
 import { formatLimit } from '../noLimit';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
 import { parseGift } from '../parsers';
@@ -81,7 +82,10 @@ export function* userPromoWs() {
   yield* takeEach(wsPromoNavigateToPromo, wsPromoNavigateToPromoTaker);
   yield* takeEach(wsPromoGiftConditionError, wsPromoGiftConditionErrorTaker);
   yield* takeEach(wsPromoUserAcceptFreespinError, wsPromoUserAcceptFreespinErrorTaker);
-  yield* takeEach(wsPromoUserCshBonusPresentActivated, wsPromoUserCashBonusPresentActivatedTaker);
+  yield* takeEach(wsPromoUserCshBonusPresentActivated, wsPromoUserCashBonusPresentActivatedTaker, {
+    // The modal contains amounts, so this would also close it.
+    until: [currencyChanged],
+  });
   yield* takeEach(wsPromoUserFreespinPresentActivated, wsPromoUserFreespinPresentActivatedTaker);
   yield* takeEach(wsPromoCashbonusConditionSportsError, wsPromoCashbonusConditionSportsErrorTaker);
   yield* takeEach(wsPromoCashbonusConditionSportsAmountError, wsPromoCashbonusConditionSportsAmountErrorTaker);
@@ -166,15 +170,29 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
   const { mediaUrl, layoutVersion, sportUrl } = yield* select(getMediaSettings);
   const gift = parseGift(data.gift, mediaUrl, layoutVersion, sportUrl);
-  const activationEvent = { gift, bonus: data.bonus };
-  yield* showOrUpdateModal(EPromoModalNames.giftDetails, () => ({ giftId: gift.id, activationEvent }));
   // The gift may have been activated on another device.
   yield* refreshAll();
+  yield* showActivatedBonus({ giftId: gift.id, activationEvent: { gift, bonus: data.bonus } });
+}
+
+/** Replaces the gift's own details if they are open. Otherwise waits until the player has closed all modals. */
+function* showActivatedBonus(settings: GiftDetailsModalSettings) {
+  const modal = { id: EPromoModalNames.giftDetails, settings };
+  const isDetailsOfGift = ({ id, settings: shown }: ModalRecord) =>
+    id === modal.id && isSameId((shown as GiftDetailsModalSettings).giftId, settings.giftId);
+  if ((yield* select(getModals)).some(isDetailsOfGift)) yield* put(changeModal(modal));
+  // Several bonuses wait for the same moment, but only the first is added then.
+  while (!(yield* select(getModals)).includes(modal)) {
+    if ((yield* select(getModals)).length) yield* take([hideModal, removeAllModal]);
+    else yield* put(setPushSystemModal(modal));
+  }
 }
 
 function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
+  // "Play" has activated the gift, and may have started its game before this event.
+  const isInGame = history.location.pathname.includes('/game-iframe/');
   // The promotions page fetches the gifts when it opens.
-  if (data.redirect_promo) go('/account/promo');
+  if (data.redirect_promo && !isInGame) go('/account/promo');
   else yield* refreshAll();
 }
 

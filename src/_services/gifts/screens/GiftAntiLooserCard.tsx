@@ -39,11 +39,14 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const playNow = useOnPlayNow(gift, { isNew: true });
 
   const acceptAndPlay = () => {
-    const { pathname } = history.location;
+    const { pathname: start } = history.location;
     // Accepting the gift can unmount the card, but the callback still runs.
     return accept(gift, (outcome) => {
       closeModal();
-      if (history.location.pathname !== pathname) return;
+      const { pathname } = history.location;
+      // The server's event about the activated gift may already have opened the promotions page.
+      const hasPlayerLeft = pathname !== start && !pathname.includes('/account/promo');
+      if (hasPlayerLeft) return;
       if (outcome === ERequestStatus.FULFILLED) playNow();
       else go('/account/promo');
     });
