@@ -74,3 +74,25 @@ it('shows an error if the initial request times out, and keeps retrying', async 
   endDelay();
   await phone.waitForText('Play now');
 });
+
+it('keeps a payment at a bank below the offline screen, and takes no press meant for that screen', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/account/cashier');
+  const cashier = page.frameLocator('iframe');
+  await phone.tapInFrame(cashier.getByRole('button', { name: '€100', exact: true }));
+  await phone.tapInFrame(cashier.getByRole('button', { name: 'Deposit €100' }));
+  await cashier.getByRole('button', { name: 'Confirm the payment' }).waitFor();
+
+  await page.context().setOffline(true);
+  const refresh = page.getByRole('button', { name: 'Press to refresh' });
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/ping'));
+  await refresh.tap();
+  await failed;
+  await page.keyboard.press('Escape');
+
+  await page.context().setOffline(false);
+  await refresh.waitFor({ state: 'detached' });
+  await phone.tapInFrame(cashier.getByRole('button', { name: 'Confirm the payment' }));
+  await cashier.getByText('Your deposit has arrived').waitFor();
+});

@@ -84,18 +84,3 @@ it('reconnects and rejoins its realtime rooms after a restart of the server', as
   await phone.page.getByText('987.65').waitFor();
   expect(received.filter((message) => message.includes('"balance"'))).toHaveLength(1);
 });
-
-it('doesn’t reload the page if the player presses "refresh" while offline', async () => {
-  const { page } = phone;
-  await phone.open();
-  await phone.waitForText('Menu');
-  await page.context().setOffline(true);
-  const refresh = page.getByRole('button', { name: 'Press to refresh' });
-  const failed = page.waitForEvent('requestfailed', (request) => request.method() === 'HEAD');
-  await refresh.tap();
-  await failed;
-  await refresh.and(page.locator(':not([aria-busy])')).waitFor();
-
-  await page.context().setOffline(false);
-  await phone.waitForText('Menu');
-});

@@ -1,3 +1,4 @@
+import { isOfflineScreenShown } from './reachability';
 import { rememberPressTime } from './repeatedPress';
 
 interface BackHandler {
@@ -18,6 +19,8 @@ export function addBackHandler(press: () => boolean, { isOverlay = false } = {})
 
 /** Runs the handlers, overlays first and the newest first, until one returns true. */
 export function pressBack() {
+  // The player doesn't see what the press would close.
+  if (isOfflineScreenShown()) return true;
   rememberPressTime();
   const overlays = handlers.filter(({ isOverlay }) => isOverlay);
   const others = handlers.filter(({ isOverlay }) => !isOverlay);

@@ -1,9 +1,10 @@
 import NetInfo from '@react-native-community/netinfo';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import { settings } from '@/core/settings';
 import { NETWORK_CHECK_INTERVAL, spread } from '@/core/spread';
 import { onAppState } from './appState';
+import { createListeners } from './listeners';
 
 /** Time between a failed check and the moment when the network counts as down, in ms. */
 const OFFLINE_DELAY = 6_000;
@@ -11,6 +12,8 @@ const OFFLINE_DELAY = 6_000;
 const NEVER = 2 ** 31 - 1;
 /** Time after a response during which the network counts as up, in ms. */
 const RESPONSE_VALIDITY = 10_000;
+/** Time without a response after which `ping` fails, in ms. */
+const PING_TIMEOUT = 10_000;
 
 let lastResponseTime: number | undefined;
 
@@ -54,6 +57,22 @@ export function setPingServer(server = '') {
 }
 
 setPingServer(settings.mirrors[0]);
+
+/** Returns whether the server responds. */
+export const ping = () =>
+  fetch(configuredAddress ?? '', { cache: 'no-store', signal: AbortSignal.timeout(PING_TIMEOUT) }).then(
+    () => {
+      noteResponse();
+      return true;
+    },
+    () => false,
+  );
+
+/** Checks the network at once. */
+export async function checkNetwork() {
+  // `NetInfo` decides. It's called only after a response, because each `refresh` starts another series of checks.
+  if (await ping()) await NetInfo.refresh();
+}
 
 /** `isUp` is undefined while a check is running. `hasNoSignal` is false if only the server doesn't answer. */
 function onReport(handler: (isUp: boolean | undefined, hasNoSignal: boolean) => void) {
@@ -120,12 +139,11 @@ export function onReachability(handler: (isUp: boolean) => void) {
 }
 
 let isOffline = false;
-let isReturning = false;
+const offlineListeners = createListeners();
 
+/** Whether the offline screen covers the app, which stays mounted. */
 export const isOfflineScreenShown = () => isOffline;
-
-/** Whether a component mounts because the offline screen has closed. */
-export const isReturningFromOffline = () => isReturning;
+export const useIsOfflineScreenShown = () => useSyncExternalStore(offlineListeners.add, isOfflineScreenShown);
 
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState<boolean>();
@@ -133,31 +151,13 @@ export function useIsConnected() {
   useLayoutEffect(
     () =>
       onReachability((isUp) => {
-        isReturning = isOffline && isUp;
         isOffline = !isUp;
         setIsConnected(isUp);
+        offlineListeners.notify();
       }),
     [],
   );
-  // Runs after the effects of the page, which read `isReturning`.
-  useEffect(() => {
-    if (isConnected) isReturning = false;
-  }, [isConnected]);
   return isConnected;
-}
-
-/**
- * Runs a callback when the component unmounts or one of the given values changes, but not when the offline screen
- * replaces the app.
- */
-export function useOnLeave(callback: () => unknown, ...values: unknown[]) {
-  const onLeave = useEffectEvent(callback);
-  useEffect(
-    () => () => {
-      if (!isOfflineScreenShown()) onLeave();
-    },
-    [...values],
-  );
 }
 
 /** Waits until the state of the network is known, or with `up` until the network is up. */

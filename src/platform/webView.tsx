@@ -4,6 +4,7 @@ import { WebView as NativeWebView, type WebViewProps as NativeWebViewProps } fro
 import { onBackPress } from './backButton';
 import { isLoadable, openLink } from './openLink';
 import { checkSource, getOrigin, isKnownOrigin, type WebViewSource } from './origins';
+import { useIsOfflineScreenShown } from './reachability';
 import { toScriptValue } from './scriptValue';
 
 export interface WebViewHandle {
@@ -80,6 +81,12 @@ export function WebView({
       return canGoBack.current;
     });
   }, [replacesPage]);
+
+  // `Keyboard.dismiss` closes the keyboard only for the app's own fields.
+  const isCovered = useIsOfflineScreenShown();
+  useEffect(() => {
+    if (isCovered) view.current?.injectJavaScript('document.activeElement && document.activeElement.blur(); true;');
+  }, [isCovered]);
 
   const openWindow = (url: string) => {
     const isInPlace = typeof opensWindowsInPlace === 'function' && isLoadable(url) && opensWindowsInPlace(url);

@@ -2,6 +2,7 @@ import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { pushHistoryEntry } from './backButton.web';
 import { checkSource, isKnownOrigin } from './origins';
+import { ping } from './reachability';
 import type { WebViewProps } from './webView';
 
 /** Provides the message API that pages have in the phone's web view. */
@@ -140,8 +141,8 @@ export function WebView({
       onLoadEnd?.();
       // Null for pages of other origins.
       const page = address && frame.current?.contentDocument;
-      // `onLoad` also runs for a page that can't be loaded.
-      if (address && !page && !navigator.onLine) onFailure?.();
+      // `onLoad` also runs for the browser's error page. Later pages, such as a bank's, are never replaced.
+      if (address && !page && loadCount.current === 1) ping().then((isUp) => isUp || onFailure?.());
       if (page) {
         prepare(page, scriptBefore);
         runInside(page, scriptAfter);

@@ -1,13 +1,13 @@
 import { useStore } from 'react-redux';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
-import { useOnLeave } from '@/platform/reachability';
+import { useEffectOn } from '@/core/useEffectOn';
 import { giveUpSignIn } from './authentication/actions';
 
 /** Cancels a pending sign-in or registration when the player leaves the page or closes the modal. */
 export function useCancelSignInOnUnmount() {
   const { dispatch, getState } = useStore<RootState>();
-  useOnLeave(() => {
+  useEffectOn(() => () => {
     // Signed-in players use these pages too, to confirm their address.
     if (!getUserIsLogged(getState())) dispatch(giveUpSignIn());
   });

@@ -1,11 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { getSocket } from '@/core/realtime/socket';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
-import { isReturningFromOffline } from '@/platform/reachability';
-import { hasRecentRequest, refetchLater, trackQuery } from './activeQueries';
+import { hasRecentRequest, trackQuery } from './activeQueries';
 
 /**
  * Fetches data for a component, unless the store already has it. Pass the result to `AsyncContent`, which shows the
@@ -34,13 +32,9 @@ function useQueryAction(
   useEffectOn(
     () => {
       if (!query) return;
-      // When a failed server returns, all phones mount their pages again at once. Those that have data can wait.
-      const canWait = isReturningFromOffline() && status !== ERequestStatus.INIT && status !== ERequestStatus.REJECTED;
-      const startsFetch = needsFetch && !canWait && !hasRecentRequest(query);
+      const startsFetch = needsFetch && !hasRecentRequest(query);
       const untrack = trackQuery({ query, needsRefetch: () => needsRefetch(), isRunning: startsFetch });
       if (startsFetch) dispatch(query);
-      // Without a realtime connection, `eventsMissed` will refetch the data.
-      else if (needsFetch && canWait && getSocket().connected) dispatch(refetchLater(query));
       return untrack;
     },
     query && JSON.stringify([query, dependencies]),

@@ -13,6 +13,7 @@ import { markRequests } from '@/core/redux/patchLog';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
+import { isOfflineScreenShown } from '@/platform/reachability';
 import { context } from './context';
 import { actionFailed, closeErrorNotice } from './failures';
 import type { TrackedAction } from './useDispatchAndWait';
@@ -189,7 +190,7 @@ function* runInSession<C extends Creator>(
   try {
     const { isDone } = yield* race({
       ...(!options.survivesPlayerChange && { sessionEnded: call(untilSessionEnds, membership) }),
-      isDone: call(handleWithStatus, handler, action, options),
+      isDone: call(handleWithStatus, handler, action, options, isLoad),
     });
     isSuccessful = Boolean(isDone);
   } catch (error) {
@@ -208,6 +209,7 @@ function* handleWithStatus<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
   { storeStatus, onError, until = [] }: Options<C>,
+  isLoad: boolean,
 ) {
   const notices = errorNotices.get(action.type) ?? new Set();
   errorNotices.set(action.type, notices);
@@ -231,6 +233,8 @@ function* handleWithStatus<C extends Creator>(
       const notice = (yield* call(createNotice, error, action)) as Action | undefined;
       // The error was handled in another way, such as at a field of the form.
       if (!notice) return false;
+      // After the offline screen, the data on the screen is refetched.
+      if (isLoad && isOfflineScreenShown()) return false;
       logFailure(error);
       // A copy, since `onError` may return the same object for two errors.
       notices.add({ ...notice });

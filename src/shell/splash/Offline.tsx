@@ -1,8 +1,14 @@
+import { useEffect } from 'react';
 import { useTranslation } from '@/core/language/useTranslation';
+import { checkNetwork } from '@/platform/reachability';
+import { ignoreAllPresses } from '@/platform/repeatedPress';
 import { restartFromOfflineScreen } from '@/platform/scriptUpdate';
 import { OfflineScreen } from './OfflineScreen';
 
-export function Offline() {
+/** Covers the app. A restart would lose what the player has entered there, so it's only for an app that hasn't loaded. */
+export function Offline({ isAppLoaded }: { isAppLoaded: boolean }) {
   const { t } = useTranslation();
-  return <OfflineScreen t={t} onRefresh={restartFromOfflineScreen} />;
+  // The screen closes by itself: a tap on its button must not press what was below.
+  useEffect(() => ignoreAllPresses, []);
+  return <OfflineScreen t={t} onRefresh={isAppLoaded ? checkNetwork : restartFromOfflineScreen} />;
 }

@@ -17,8 +17,8 @@ import { SplashScreen } from './SplashScreen';
 let mockConnected: boolean | undefined;
 
 jest.mock('@/platform/reachability', () => ({
+  ...jest.requireActual('@/platform/reachability'),
   useIsConnected: () => mockConnected,
-  onNetworkBack: () => () => {},
 }));
 jest.mock('@/platform/alert', () => ({ showBlockingAlert: jest.fn() }));
 jest.mock('@/core/language/i18n', () => ({ waitUntilLoaded: async () => {} }));

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsConnected } from '@/platform/reachability';
 import { LoadingFailed } from '@/ui/feedback';
+import { suspendFocus } from '@/ui/layers';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Offline } from './Offline';
 import { SplashVideo } from './SplashVideo';
@@ -16,7 +17,10 @@ import {
   useTranslationsReady,
 } from './start';
 
-/** Covers the app until init data and translations are loaded. Shows the offline screen without a connection. */
+/**
+ * Covers the app with the splash until init data and translations are loaded, and with the offline screen without a
+ * connection. Below that the app stays mounted, so the player loses nothing.
+ */
 export function SplashScreen({ children }: { children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const isConnected = useIsConnected();
@@ -31,16 +35,24 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   const { isReady, showSplash } = useAppReady(translationsReady && headerAndTabBarReady);
   useAfterStart(!showSplash);
 
-  if (isConnected === false) return <Offline />;
+  const isOffline = isConnected === false;
+  const app = useRef<View>(null);
+  const isAppCovered = isReady && isOffline;
+  useLayoutEffect(() => (isAppCovered ? suspendFocus(app.current) : undefined), [isAppCovered]);
 
   return (
     <>
       {isReady && (
-        <View aria-hidden={showSplash} style={stylesBase.app}>
+        <View ref={app} aria-hidden={showSplash || isOffline} style={stylesBase.app}>
           {children}
         </View>
       )}
-      {showSplash && (
+      {isOffline && (
+        <View style={[stylesBase.cover, themed.offline]}>
+          <Offline isAppLoaded={isReady} />
+        </View>
+      )}
+      {showSplash && !isOffline && (
         <View style={[stylesBase.cover, themed.cover]}>
           <SplashVideo />
           {hasFailed && <LoadingFailed retry={retry} style={stylesBase.failure} />}
@@ -57,4 +69,7 @@ const stylesBase = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ cover: { backgroundColor: colors['secondary-4'] } });
+const getStylesTheme = ({ colors }: Theme) => ({
+  cover: { backgroundColor: colors['secondary-4'] },
+  offline: { backgroundColor: colors['secondary-1'] },
+});

@@ -1,9 +1,18 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
+import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { useReducedMotion } from '@/ui/motion';
 
-/** A muted video that repeats. Paused if the player prefers reduced motion. */
-export function BannerVideo({ src }: { src: string }) {
+interface BannerVideoProps {
+  src: string;
+}
+
+/** A muted video that repeats. Paused if the player prefers reduced motion, and absent behind the offline screen. */
+export function BannerVideo({ src }: BannerVideoProps) {
+  return !useIsOfflineScreenShown() && <Video src={src} />;
+}
+
+function Video({ src }: BannerVideoProps) {
   const isMotionReduced = useReducedMotion();
   const player = useVideoPlayer(src, (created) => {
     created.loop = true;

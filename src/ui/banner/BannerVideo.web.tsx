@@ -1,9 +1,11 @@
+import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { useReducedMotion } from '@/ui/motion';
 
 const style = { width: '100%', height: '100%', objectFit: 'cover' } as const;
 
 export function BannerVideo({ src }: { src: string }) {
   const isMotionReduced = useReducedMotion();
+  if (useIsOfflineScreenShown()) return null;
   return (
     <video key={src} style={style} autoPlay={!isMotionReduced} loop muted playsInline>
       <source src={src} type="video/mp4" />

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Keyboard, type View } from 'react-native';
+import { AccessibilityInfo, Keyboard, TextInput, type View } from 'react-native';
 import { createListeners } from '@/platform/listeners';
 
 // Some functions do nothing here, because only browsers need them: see `focus.web.ts`.
@@ -17,6 +17,13 @@ export function trapFocus(_: View | null): (() => void) | undefined {
   Keyboard.dismiss();
   setModalOpen(true);
   return () => setModalOpen(false);
+}
+
+/** Takes the focus from a covered view until the returned function is called. */
+export function suspendFocus(_: View | null): (() => void) | undefined {
+  const field = TextInput.State.currentlyFocusedInput();
+  Keyboard.dismiss();
+  return () => field?.focus();
 }
 
 export const trapFocusInPage = (_: View | null): (() => void) | undefined => undefined;

@@ -18,6 +18,20 @@ export function trapFocus(view: View | null) {
   };
 }
 
+/** Takes the focus from a covered view, and keeps it out until the returned function is called. */
+export function suspendFocus(view: View | null) {
+  const element = view as unknown as HTMLElement | null;
+  if (!element) return;
+  const focused = getFocused();
+  // An iframe would still receive what the player types.
+  focused?.blur();
+  element.inert = true;
+  return () => {
+    element.inert = false;
+    restoreFocus(focused);
+  };
+}
+
 /** Panels inside the page trap the focus only in browsers. */
 export { trapFocus as trapFocusInPage };
 

@@ -1,4 +1,4 @@
-export { attachArrowKeys, focusPage, replaceLostFocus, useHiddenBehindModalProps } from './focus';
+export { attachArrowKeys, focusPage, replaceLostFocus, suspendFocus, useHiddenBehindModalProps } from './focus';
 export { Layer } from './Layer';
 export { LayerContext } from './LayerContext';
 export { Layers } from './Layers';

@@ -11,7 +11,7 @@ import { history } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';
 import { useEffectOn } from '@/core/useEffectOn';
-import { useOnLeave } from '@/platform/reachability';
+import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { GameIFrame } from './GameIFrame';
 
 export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: boolean }) {
@@ -32,14 +32,17 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   }, [gid, location]);
 
   useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
-  useOnLeave(() => {
+  const leave = () => {
     dispatch(setSupportChatButtonStateAction('show'));
     // A reality check may still be open, for example if a realtime event has led to another page.
     closeAlert();
     closeModal();
     // Also cancels this game's start: if it failed later, it could close the next game.
     dispatch(removeGameData());
-  }, gid);
+  };
+  useEffectOn(() => leave, gid);
 
+  // Behind the offline screen, an automatic game would go on betting unseen.
+  if (useIsOfflineScreenShown()) return null;
   return <GameIFrame gameSlug={gid} isBlockInteraction={isBlockInteraction} />;
 }

@@ -8,7 +8,7 @@ import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useOnLeave } from '@/platform/reachability';
+import { useEffectOn } from '@/core/useEffectOn';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { isPhone } from '@/ui/form';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
@@ -87,7 +87,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
     if (smsErrors.length) handleSmsErrors(smsErrors);
   }, [smsErrors]);
 
-  useOnLeave(() => {
+  useEffectOn(() => () => {
     dispatch(clearShouldConfirmUserPhoneAction());
     dispatch(resetVerificationPhone());
   });

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { resetVerificationPhone } from '@/_services/auth/phone-confirmation/actions';
 import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnLeave } from '@/platform/reachability';
+import { useEffectOn } from '@/core/useEffectOn';
 import { Busy, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
@@ -46,7 +46,7 @@ function useVerificationPhone() {
   const dispatch = useDispatch();
   const status = useSelector(getVerificationPhoneStatus);
   const [captchaRequired] = useServerRequireCaptcha();
-  useOnLeave(() => dispatch(resetVerificationPhone()));
+  useEffectOn(() => () => dispatch(resetVerificationPhone()));
   return {
     captchaRequired,
     isPending: status === ERequestStatus.PENDING,
