@@ -19,10 +19,14 @@ const load = defineAction('test/LOAD', (id: string) => ({ id }));
 /** Renders components in a store whose state contains the player. Lists the queries, background fetches in brackets. */
 function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FULFILLED) {
   const queries: string[] = [];
+  const sent: Action[] = [];
   const sagaMiddleware = createSagaMiddleware();
   const listen: Middleware = () => (next) => (action) => {
     const dispatched = action as Action;
-    if (load.match(dispatched)) queries.push(isBackground(dispatched) ? `(${dispatched.id})` : dispatched.id);
+    if (load.match(dispatched)) {
+      queries.push(isBackground(dispatched) ? `(${dispatched.id})` : dispatched.id);
+      sent.push(dispatched);
+    }
     return next(action);
   };
   const start = { isSignedIn: true, isLoading: false };
@@ -47,6 +51,7 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
       return queries.join(' ');
     },
     queries,
+    sent,
     store,
   };
 }
@@ -178,7 +183,7 @@ it('repeats a failed background fetch with growing delays, unless the data is fe
   };
   store.dispatch(actionFailed(inBackground(load('gifts'))));
   expect([await queriesAfter(9), await queriesAfter(2)]).toEqual(['', '(gifts)']);
-  store.dispatch(actionFailed(inBackground(load('gifts'), 10_000)));
+  store.dispatch(actionFailed(inBackground(load('gifts'), { retryDelay: 10_000 })));
   expect([await queriesAfter(29), await queriesAfter(2)]).toEqual(['', '(gifts)']);
 
   store.dispatch(actionFailed(inBackground(load('gifts'))));
@@ -187,5 +192,19 @@ it('repeats a failed background fetch with growing delays, unless the data is fe
   expect(queries.join(' ')).toBe('(balance) (gifts)');
   trackRequest(load('gifts'));
   expect(await queriesAfter(60)).toBe('');
+  jest.useRealTimers();
+});
+
+it('doesn’t repeat a failed background fetch if its page shows another range by then', async () => {
+  jest.useFakeTimers();
+  let range = 'today';
+  const { queries, rerender, sent, store } = open(() => useFetch(FULFILLED, load(range)));
+  store.dispatch(eventsMissed());
+  const refetch = sent.at(-1) as Action;
+  range = 'this week';
+  rerender(FULFILLED);
+  store.dispatch(actionFailed(refetch));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(queries.join(' ')).toBe('today (today) this week');
   jest.useRealTimers();
 });

@@ -33,7 +33,7 @@ const activeQueries = new Set<ActiveQuery>();
  * Refetches a query at a random time, after something that many phones notice at the same moment, such as the end of a
  * round.
  */
-export const refetchLater = defineAction('@queries/REFETCH_LATER', (query: Action, retryDelay?: number) => ({
+export const refetchLater = defineAction('@queries/REFETCH_LATER', (query: TrackedAction, retryDelay?: number) => ({
   query,
   retryDelay,
 }));
@@ -77,7 +77,7 @@ export function trackRequest(query: Action) {
 /** Refetches the active queries of these types in the background. */
 export function* refetchActive(...actions: { match(query: Action): boolean }[]) {
   for (const query of distinct([...activeQueries])) {
-    if (actions.some((action) => action.match(query))) yield* put(inBackground(query));
+    if (actions.some((action) => action.match(query))) yield* put(inBackground(query, { wasActive: true }));
   }
 }
 
@@ -86,7 +86,7 @@ const distinct = (queries: ActiveQuery[]) => new Map(queries.map(({ query }) => 
 
 /** Refetches a query at a random time if other phones may have missed the same events. */
 export const refetchMissed = (query: Action, { isShared }: ReturnType<typeof eventsMissed>) =>
-  isShared ? refetchLater(query) : inBackground(query);
+  isShared ? refetchLater(query) : inBackground(query, { wasActive: isQueryActive(query) });
 
 /** Waits for a random time, so that not all phones send the query at the same moment after an event. */
 export function* waitForTurn(query: Action, retryDelay = 0) {
@@ -103,12 +103,13 @@ function* refetchInTurn(action: ReturnType<typeof refetchLater>) {
   const replacesRetry = other?.retryDelay && !retryDelay;
   if (other && !replacesRetry) return;
   waiting.set(key, action);
-  const wasActive = isQueryActive(query);
+  const wasActive = query.meta?.wasActive || isQueryActive(query);
   yield* waitForTurn(query, retryDelay);
   if (waiting.get(key) !== action) return;
   waiting.delete(key);
+  // The page may show other data by now, which the response would replace.
   const isPageClosed = wasActive && !isQueryActive(query);
-  if (!isPageClosed) yield* put(inBackground(query, retryDelay));
+  if (!isPageClosed) yield* put(inBackground(query, { retryDelay, wasActive }));
 }
 
 const isBackgroundFailure = (action: Action) => actionFailed.match(action) && isBackground(action.failed);

@@ -2,8 +2,10 @@ import type { Action, Middleware } from '@reduxjs/toolkit';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 
 /** Marks a query that the app repeats by itself, without showing a loading state or an error. */
-export const inBackground = <Query extends Action>(query: Query, retryDelay?: number) =>
-  ({ ...query, meta: { isBackground: true, retryDelay } }) satisfies TrackedAction;
+export const inBackground = <Query extends Action>(
+  query: Query,
+  meta?: Pick<NonNullable<TrackedAction['meta']>, 'retryDelay' | 'wasActive'>,
+) => ({ ...query, meta: { ...meta, isBackground: true } }) satisfies TrackedAction;
 
 export const isBackground = (action: TrackedAction) => Boolean(action.meta?.isBackground);
 

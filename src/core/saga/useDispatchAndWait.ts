@@ -13,6 +13,8 @@ export interface TrackedAction extends Action {
     isBackground?: boolean;
     /** How long the app has waited before it repeated a failed background fetch, in ms. */
     retryDelay?: number;
+    /** Whether a mounted component needed the data of a background fetch when it started. */
+    wasActive?: boolean;
   };
 }
 

@@ -38,7 +38,7 @@ function CodeForms({ phone, isCallRequested, onCall }: CodeFormsProps) {
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
   const { phoneLabel: codeMethod, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
-  // A call can interrupt the connection. The offline screen then replaces this page, and `isCallRequested` is lost.
+  // The server may also have chosen a call by itself.
   const isCallShown = isCallRequested || codeMethod === 'voice';
   const resendCode = () => handleResendVerifyCode();
   const requestCall = () => {
