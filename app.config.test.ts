@@ -63,6 +63,13 @@ it('starts the registered component, in portrait and in dark mode', () => {
   );
 });
 
+it('keeps its window when the phone’s text size, display size or language changes', () => {
+  const [, changes = ''] = /android:configChanges="(.*?)"/.exec(read('android/app/src/main/AndroidManifest.xml')) ?? [];
+  // A change of the display size is also one of the screen's size in points.
+  const expected = ['fontScale', 'density', 'screenSize', 'smallestScreenSize', 'locale', 'layoutDirection'];
+  expect(changes.split('|')).toEqual(expect.arrayContaining(expected));
+});
+
 it('opens links with its own scheme, and installs only signed updates', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   expect(manifest).toMatch(/category\.BROWSABLE"\/>\s*<data android:scheme="velmora"\/>\s*<\/intent-filter>/);

@@ -79,6 +79,7 @@ const config: ExpoConfig = {
     ['./plugins/componentName', 'corvina'],
     './plugins/styleFromStart',
     './plugins/leftToRight',
+    './plugins/lastingWindow',
     './plugins/newestLink',
     './plugins/singleRequests',
     // Stores hide an app from devices that lack what it requires.
