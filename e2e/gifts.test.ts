@@ -25,7 +25,7 @@ it('offers the gifts earned by a deposit, shows their terms, and activates the s
   expect(phone.countRequests('/jsapi/user/promo/gifts/accept')).toBe(1);
 });
 
-it('accepts a new gift and starts its game, even if another gift arrives meanwhile', async () => {
+it('accepts a new gift and starts its game, even if the server leads to the promotions meanwhile', async () => {
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/casino');
@@ -36,6 +36,7 @@ it('accepts a new gift and starts its game, even if another gift arrives meanwhi
   server.faults.add({ path: '/jsapi/user/promo/gifts/accept', delay: 1_000, times: 1 });
   await button('Play').tap();
   server.emit('user_gifts_updated', { present_ids: ['gift-trio'] });
+  server.emit('user_freespin_present_activated', { redirect_promo: true });
   await page.frameLocator('iframe').locator('#spin:enabled').waitFor();
   const steps = ['/jsapi/user/promo/gifts/accept', '/jsapi/mobile_iframe_url/dragons-tithe'];
   expect(phone.requestedPaths.filter((path) => steps.includes(path))).toEqual(steps);

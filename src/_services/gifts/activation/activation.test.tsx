@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { history } from '@/core/routing/history';
 import { systemModalReducers } from '@/system/modals/reducer';
@@ -81,6 +81,19 @@ it('fetches the list instead of accepting again, if the list couldn’t be fetch
   expect([await end('answer'), await end('fail')]).toEqual(['acceptGift', 'loadGifts']);
   press();
   expect(await end('answer')).toBe('loadGifts');
+});
+
+it('keeps the button busy until the next list, which may put another gift in its place', async () => {
+  const app = start();
+  const { result } = await renderHook(() => useActivateGift(makeGift()), {
+    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+  });
+  const done = jest.fn();
+  act(() => void result.current.onActivate()?.then(done));
+  await act(async () => app.takeCalls()[0]?.answer({}));
+  expect(done).not.toHaveBeenCalled();
+  await act(async () => app.takeCalls()[0]?.answer({ gifts: [] }));
+  await waitFor(() => expect(done).toHaveBeenCalled());
 });
 
 /** The open modals after pressing the button and after the response. `opensCashier`: whether the cashier opens. */

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useUserField } from '@/_services/user/hooks';
 import { type Id, isSameId } from '@/core/http/readers';
 import { useHistoryState } from '@/core/routing/useHistoryState';
 import { Button } from '@/ui/button';
@@ -21,12 +22,18 @@ export function ActiveBonusesPage() {
 
 export function ActiveBonus() {
   const { width } = useWindowDimensions();
+  const hasBonus = Boolean(useUserField('current_bonus_amount'));
   const { bonuses, request, ...links } = useActiveBonuses();
   const [shownId, setShownId] = useHistoryState<Id | undefined>('active bonus', undefined);
   const ids = bonuses.map(({ bonustransaction }) => bonustransaction);
   const shownIndex = ids.findIndex((id) => isSameId(id, shownId));
   return (
-    <AsyncContent {...request} isBlank={!bonuses.length} empty={<NoBonuses {...links} />} style={stylesBase.waiting}>
+    <AsyncContent
+      {...request}
+      isBlank={!bonuses.length}
+      empty={<NoBonuses {...links} />}
+      style={hasBonus && stylesBase.waiting}
+    >
       <View style={stylesBase.swiper}>
         <Swiper
           // When another bonus ends, the carousel starts again at the shown one.
@@ -68,6 +75,7 @@ const PAGE_PADDING = 8;
 
 const stylesBase = StyleSheet.create({
   page: { gap: 32, paddingVertical: 16 },
+  // As high as a bonus. Without one, the placeholder is as high as `NoBonuses`.
   waiting: { minHeight: 420 },
   swiper: { alignItems: 'center' },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 16 },
