@@ -1,5 +1,6 @@
 import { put, select } from 'typed-redux-saga';
 import { untilGiftsLoaded } from '@/_services/gifts/sagas/gifts';
+import type { RootState } from '@/app/state';
 import { sleep } from '@/core/saga/sleep';
 import { isNotificationExist } from '@/system/notifications/selectors';
 import { getGiftProposalSelector } from '../giftProposal';
@@ -8,17 +9,20 @@ import { getCashierIframeDepositAmount, getCashierIframeSelectMenu } from '../se
 
 const NOTICE = ECashierNotificationNames.cashierShowDepositRequiredAmount;
 const getIsNoticeShown = isNotificationExist(NOTICE);
+const hasProposal = (state: RootState) => {
+  const { cashBonus, additionalBonus } = getGiftProposalSelector(state);
+  return Boolean(cashBonus || additionalBonus);
+};
 
 /** Delay before the notice shows, in ms. */
 const TYPING_PAUSE = 1_500;
 
 /** Once typing has stopped, shows how much more to deposit for a larger cash bonus or for the additional gift. */
 export function* cashierAmountChange() {
-  yield* untilGiftsLoaded();
-  const { cashBonus, additionalBonus } = yield* select(getGiftProposalSelector);
-  if (!cashBonus && !additionalBonus) {
+  if (!(yield* select(hasProposal))) {
     yield* hideRequiredAmountNotice();
-    return;
+    yield* untilGiftsLoaded();
+    if (!(yield* select(hasProposal))) return;
   }
   if (yield* select(getIsNoticeShown)) return;
   yield* sleep(TYPING_PAUSE);
