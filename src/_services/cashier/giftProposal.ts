@@ -16,9 +16,9 @@ export const getGiftProposalSelector = createSelector(
     const missingDeposit = (additionalGift?.deposit ?? 0) - toHundredths(depositAmount);
     return {
       depositAmount,
-      /** The missing deposit and the additional bonus that it brings, in whole units like `deps`. */
+      /** For the cash gift: the missing deposit and the extra cash that it brings, in whole units like `deps`. */
       cashBonus: gain > 0 ? proposal : undefined,
-      /** Deposit missing for the additional gift, in hundredths like the gift's `deposit`. */
+      /** For the additional gift, such as free spins: the missing deposit, in hundredths like the gift's `deposit`. */
       additionalBonus: missingDeposit > 0 ? missingDeposit : undefined,
     };
   },

@@ -11,7 +11,7 @@ import type { ActiveBonus } from './active-bonuses/records';
 import { getCartSlot } from './slots';
 import type { Gift } from './types';
 
-/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
+/** Test data: an example of each action that is applied again after a late response (`app/patches.test.ts`). */
 export const patches = ({ promoGifts, promoActiveBonuses }: RootState) => {
   const [gift, otherGift] = promoGifts.data as [Gift, Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];

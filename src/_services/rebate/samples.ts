@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/state';
 import { setRebateAvailableStatusAction } from './actions';
 
-/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
+/** Test data: an example of each action that is applied again after a late response (`app/patches.test.ts`). */
 export const patches = ({ rebate }: RootState) => [setRebateAvailableStatusAction(!rebate.available)];

@@ -13,14 +13,14 @@ import type { Tournament } from './types';
 const today = new Date().toISOString().slice(0, 10);
 const roundSlug = `midnight-race/${today}`;
 
-/** Loads that need certain arguments, for `app/patches.test.ts`. */
+/** Test data: loads that need certain arguments (`app/patches.test.ts`). */
 export const loadActions = [
   getTournamentBySlug('midnight-race', today),
   getLeadBoardByTournamentSlug(roundSlug, 1, 'score'),
   getTournamentsByGamesSlugs(['neon-ronin']),
 ];
 
-/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
+/** Test data: an example of each action that is applied again after a late response (`app/patches.test.ts`). */
 export const patches = ({ tournaments }: RootState) => {
   const tournament = tournaments.tournaments[roundSlug] as Tournament;
   const { _id } = tournament;

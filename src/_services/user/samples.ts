@@ -12,10 +12,10 @@ import {
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import type { UserNotification, UserRecord, UserStatus } from './records';
 
-/** Load actions with the arguments that they need in `app/patches.test.ts`. */
+/** Test data: loads that need certain arguments (`app/patches.test.ts`). */
 export const loadActions = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 
-/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
+/** Test data: an example of each action that is applied again after a late response (`app/patches.test.ts`). */
 export const patches = ({ user }: RootState) => {
   const [notification] = user.notifications.notifications as [UserNotification];
   return [

@@ -1,4 +1,4 @@
 import { setExchangeRatesAction } from './actions';
 
-/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
+/** Test data: an example of each action that is applied again after a late response (`app/patches.test.ts`). */
 export const patches = () => [setExchangeRatesAction({ rates: { EUR: 7 } })];

@@ -2,10 +2,10 @@ import type { RootState } from '@/app/state';
 import { getAchievementsByGameSlugs, updateAchievementsValue, updateWSAchievementsUnlocked } from './actions';
 import type { AchievementItem } from './types';
 
-/** Loads that need certain arguments, for `app/patches.test.ts`. */
+/** Test data: loads that need certain arguments (`app/patches.test.ts`). */
 export const loadActions = [getAchievementsByGameSlugs(['neon-ronin'])];
 
-/** One example of each patch (action with `reapplyAfterOlderResponses`), for `app/patches.test.ts`. */
+/** Test data: an example of each action that is applied again after a late response (`app/patches.test.ts`). */
 export const patches = ({ achievements }: RootState) => {
   const [achievement, other] = Object.values(achievements.achievements) as [AchievementItem, AchievementItem];
   return [

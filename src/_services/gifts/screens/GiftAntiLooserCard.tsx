@@ -63,7 +63,7 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   return {
     onActivateUserOffer: isOffer ? playOffer : undefined,
     onActivateCashBonus: isCashBonus(gift) ? onActivate : undefined,
-    // For an offer, only `acceptAndPlay` closes the modal.
+    // Runs before a tile opens something. Offers don't need it: `acceptAndPlay` closes the modal.
     additionAction: isOffer ? undefined : closeModal,
   };
 }

@@ -54,7 +54,8 @@ function Pages() {
     ),
   ] as const;
   const box = useRef<View>(null);
-  useTopLayer(box, closeOnboarding, texts[activeSlide]);
+  const label = texts[activeSlide];
+  useTopLayer(box, closeOnboarding, label);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.onboarding}>
       <View ref={box} role="dialog" aria-modal tabIndex={-1} style={StyleSheet.absoluteFill}>

@@ -31,7 +31,8 @@ export function Remove({
   const { bonus_amount, bets, wins, bonustransaction, active } = bonus;
   // `bets` is negative.
   const remaining = bonus_amount + bets + wins;
-  // `bonusbalance` contains only the active bonus, and is already 0 if that bonus is in another currency.
+  // Removing a waiting bonus leaves `bonusbalance` as it is, because it contains only the active one. It is 0 if the
+  // active bonus is in another currency, so the difference could be negative.
   const newBonusBalance = active ? Math.max(bonusbalance - remaining, 0) : bonusbalance;
   const lines = [
     t(
