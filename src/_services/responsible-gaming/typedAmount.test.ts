@@ -1,11 +1,18 @@
+import type { CurrencySettings } from '@/core/init-data/records';
 import { createAmountTransforms } from './typedAmount';
 
-const euro = { minor_units: 2 };
-const bitcoin = { minor_units: 8 };
-const dinar = { minor_units: 3 };
-const thousandths = { minor_units: 3, multiplier: 1000 };
+type Currency = [code: string, settings: Partial<CurrencySettings>];
 
-it.each([
+const euro: Currency = ['EUR', { minor_units: 2 }];
+const real: Currency = ['BRL', { minor_units: 2 }];
+const krone: Currency = ['DKK', { minor_units: 2 }];
+const franc: Currency = ['CHF', { minor_units: 2 }];
+const tether: Currency = ['USDT', { minor_units: 2, label: 'USD₮' }];
+const bitcoin: Currency = ['BTC', { minor_units: 8 }];
+const dinar: Currency = ['KWD', { minor_units: 3 }];
+const thousandths: Currency = ['BTC', { minor_units: 3, multiplier: 1000, symbol: 'mBTC' }];
+
+it.each<[string, Currency, string, number | string]>([
   ['50', euro, 'en', 5000],
   ['50.50', euro, 'en', 5000],
   ['50,50', euro, 'de', 5000],
@@ -21,9 +28,13 @@ it.each([
   ['1.000,50', euro, 'de', 100_000],
   ['1 000 €', euro, 'fr', 100_000],
   ['€50', euro, 'en', 5000],
-  ['R$100', euro, 'pt', 10_000],
-  ['CHF 1,128.00', euro, 'en', 112_800],
-  ['16 kr.', euro, 'da', 1600],
+  ['50 EUR', euro, 'en', 5000],
+  ['R$100', real, 'pt', 10_000],
+  ['R$100', euro, 'pt', 'R$100'],
+  ['$50', euro, 'en', '$50'],
+  ['CHF 1,128.00', franc, 'en', 112_800],
+  ['16 kr.', krone, 'da', 1600],
+  ['USD₮ 20', tether, 'en', 2000],
   ['', euro, 'en', ''],
   ['0', euro, 'en', 0],
   ['5０', euro, 'en', 5000],
@@ -37,6 +48,9 @@ it.each([
   ['0.0005', bitcoin, 'en', 0.05],
   ['0,0005', bitcoin, 'de', 0.05],
   ['٠٫٥', bitcoin, 'ar', 50],
+  ['₿0.5', bitcoin, 'en', 50],
+  ['€800', bitcoin, 'en', '€800'],
+  ['5 mBTC', thousandths, 'en', 0.5],
   ['0.', bitcoin, 'en', 0],
   ['.5', bitcoin, 'en', 50],
   ['0.0.5', bitcoin, 'en', '0.0.5'],
@@ -49,15 +63,15 @@ it.each([
   ['1.500', dinar, 'en', 150],
   ['0,005', dinar, 'en', 0.5],
 ])('parses "%s"', (text, currency, lang, amount) => {
-  expect(createAmountTransforms(currency, lang).transformAmountOutput(text)).toBe(amount);
+  expect(createAmountTransforms(...currency, lang).transformAmountOutput(text)).toBe(amount);
 });
 
 it('formats stored amounts as plain numbers', () => {
-  const show = (currency: object, amounts: (number | string)[]) =>
-    amounts.map(createAmountTransforms(currency).transformAmountInput);
+  const show = (currency: Currency, amounts: (number | string)[]) =>
+    amounts.map(createAmountTransforms(...currency).transformAmountInput);
   expect(show(euro, [0, 5000, 5050, 100_000, 'a lot'])).toEqual(['0', '50', '50.5', '1000', 'a lot']);
-  expect(show({ minor_units: 0 }, [8_196_721, 8_000_000])).toEqual(['81967', '80000']);
+  expect(show(['JPY', { minor_units: 0 }], [8_196_721, 8_000_000])).toEqual(['81967', '80000']);
   expect(show(bitcoin, [0.05, 0.000001, 100])).toEqual(['0.0005', '0.00000001', '1']);
   expect(show(thousandths, [0.55])).toEqual(['5.5']);
-  expect(createAmountTransforms(dinar, 'de').transformAmountInput(123.4)).toBe('1,234');
+  expect(createAmountTransforms(...dinar, 'de').transformAmountInput(123.4)).toBe('1,234');
 });

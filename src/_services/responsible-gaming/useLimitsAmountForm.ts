@@ -70,7 +70,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   return {
     methods,
-    ...createAmountTransforms(currencySettings?.[currency ?? ''], useLang()),
+    ...createAmountTransforms(currency, currencySettings?.[currency ?? ''], useLang()),
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
