@@ -141,6 +141,23 @@ it('doesn’t sign out a player who has accepted the new terms on another device
   expect(phone.requestedPaths).not.toContain('/jsapi/user/logout');
 });
 
+it('shows new terms after a window about others was closed', async () => {
+  const { page, server } = phone;
+  const record = server.players[0]?.record;
+  Object.assign(record ?? {}, { privacypolicy_accepted: false });
+  await phone.signIn();
+  await phone.open();
+  await phone.waitForText('Our Privacy Policy have been changed');
+  await phone.waitForRealtime();
+  Object.assign(record ?? {}, { privacypolicy_accepted: true });
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  Object.assign(record ?? {}, { terms_accepted: false });
+  server.emit('terms_has_been_changed', {}, { player: server.players[0] });
+  await phone.waitForText('We have made our terms easier to read');
+});
+
 it('cancels the animations of a page that was left, which would keep its elements in memory', async () => {
   const { page } = phone;
   await phone.signIn();

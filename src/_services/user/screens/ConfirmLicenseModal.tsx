@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useFetchOnce } from '@/core/queries/useFetch';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { Paragraph } from '@/system/modals/system/components/Paragraph';
@@ -23,7 +23,8 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);
   const { methods, onSubmit, isSubmitting, closeModal } = useConfirmLicenseForm(isPrivacy);
 
-  useFetchOnce(status, getTermsData());
+  // The terms of an earlier window may have changed since.
+  useFetch(status, getTermsData());
   if (status !== ERequestStatus.FULFILLED) return null;
 
   const openDocument = (page: string) => () => {
