@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { storeWhetherFailed } from '@/_services/promotions/failures';
 import { showNotFound } from '@/_services/promotions/replacePage';
+import { verifySessionAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
@@ -42,7 +43,11 @@ function* getContestsSaga() {
 function* wsContestsSaga() {
   yield* takeEach([updateWSContestProgress, updateWSContestQualified], updatePlayerStatus);
   // Refetches the data of an open contest page, which lists the qualified players.
-  yield* takeEach(updateWSContestQualified, () => refetchActive(getContestDetails, getLeadBoardByContestSlug));
+  yield* takeEach(updateWSContestQualified, function* () {
+    yield* refetchActive(getContestDetails, getLeadBoardByContestSlug);
+    // The prizes are in the player's currency, which may have changed on another device.
+    yield* put(verifySessionAction());
+  });
 }
 
 export const contestsSaga = [getContestsSaga, wsContestsSaga];

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { verifySessionAction } from '@/_services/user/actions';
 import { createBackoff } from '@/core/backoff';
 import { hasRecentRequest, refetchLater } from '@/core/queries/activeQueries';
 
@@ -29,12 +30,18 @@ export const getNextRoundChange = (rounds: Iterable<Required<RoundTiming>> = [])
 /** Refetches a competition soon after its state was due to change, and retries until it has the new state. */
 export function useRefetchOnRoundChange({ nextStateCounter, currentState }: RoundTiming = {}, action: Action) {
   const dispatch = useDispatch();
+  const isRefetching = useRef(false);
   const refetch = useEffectEvent(() => {
     // Another component may have just sent the same request.
-    if (!hasRecentRequest(action)) dispatch(refetchLater(action));
+    if (hasRecentRequest(action)) return;
+    isRefetching.current = true;
+    dispatch(refetchLater(action));
   });
 
   useEffect(() => {
+    // The new amounts are in the player's currency, which may have changed on another device.
+    if (isRefetching.current) dispatch(verifySessionAction());
+    isRefetching.current = false;
     if (currentState === 'finished' || !nextStateCounter) return;
     let timer: ReturnType<typeof setTimeout>;
     const nextRetryDelay = createBackoff(RETRY_DELAY, MAX_RETRY_DELAY);
@@ -52,5 +59,5 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
     };
     schedule();
     return () => clearTimeout(timer);
-  }, [nextStateCounter, currentState]);
+  }, [dispatch, nextStateCounter, currentState]);
 }

@@ -189,6 +189,33 @@ describe('After the currency was changed on another device', () => {
   });
 });
 
+it('stores no limit in the currency of the wallet before, if the response is slow', async () => {
+  const spend_limit = { interval: ELimitNames.monthly, amount: 8000 };
+  let respond = (_: object) => {};
+  const post = mockResponse(
+    new Promise((resolve) => {
+      respond = resolve;
+    }),
+  );
+  dispatch(setUserLimitsAction({ key: 'spend_limit', value: spend_limit }));
+  await waitFor(() => expect(post).toHaveBeenCalled());
+  const currency = await changeCurrency();
+  dispatch(getUserInfoPartialAction(['currency']));
+  await waitFor(() => expect(player()?.currency).toBe(currency));
+  respond({ data: { success: true, casino_limits: { spend_limit } } });
+  await waitForNotice(names.userUpdateLimitSuccess);
+  expect(player()?.casino_limits.spend_limit).not.toEqual(spend_limit);
+});
+
+it('confirms a raised limit in the new currency, without an error, after a change on another device', async () => {
+  const value = { interval: ELimitNames.weekly, amount: 5000 };
+  await changeCurrency();
+  dispatch(setUserLimitsAction({ key: 'spend_limit', value, confirmed: true }));
+  await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.PENDING));
+  await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.FULFILLED));
+  expect(notices()).toEqual([]);
+});
+
 it('fetches the limits if the response to a change omits them', async () => {
   const spend_limit = { interval: ELimitNames.daily, amount: 700 };
   Object.assign(app.server.players[0]?.record.casino_limits, { spend_limit });

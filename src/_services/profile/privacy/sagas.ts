@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { getUserInfoPartialAction, setUserLogged } from '@/_services/user/actions';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
+import { storeChangedUser } from '@/_services/user/sagas/currencies';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -96,5 +97,5 @@ function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPr
   const savedPhones = stored.phones.map((entry) => ({ ...entry, subscribed: isSubscribed(entry) }));
   yield* put(setSubscriptionSettings({ ...stored, phones: savedPhones }));
   yield* put(savedNotice);
-  yield* put(setUserLogged(user));
+  yield* call(storeChangedUser, user);
 }

@@ -4,7 +4,7 @@ import { updateUserLimitsAction } from '@/_services/user/limits';
 import type { AmountLimit, CasinoLimits, UserRecord } from '@/_services/user/records';
 import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { reloadInOtherTabs, syncCurrency } from '@/_services/user/sagas/currencies';
-import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
+import { getCasinoLimits, getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import { parseServerDate } from '@/core/date/serverDate';
 import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -65,10 +65,12 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { amount } = Object(limitData.value) as Partial<AmountLimit>;
   // The server reads the amount in the player's current currency. After a change, 400 euros would become 400 bitcoins.
   const hasCurrencyChanged = Boolean(amount) && (yield* syncCurrency());
-  if (hasCurrencyChanged) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
+  // A raised limit that is confirmed was not entered by the player: the page confirms it again in the new currency.
+  if (hasCurrencyChanged && !limitData.confirmed) throw new ServerErrorException(CURRENCY_CHANGED_ERROR);
   // Another device may have changed the pending limit.
   if (limitData.confirmed && !(yield* isStillPending(limitData))) return;
   const before = yield* select(getCasinoLimits);
+  const currency = yield* select(getLoggedUserCurrency);
   // If the response is lost, the player's record shows what became of the change.
   const { casino_limits: limits, is_pending_limit } = yield* requestAndVerify(
     () => ProfileLimits.updateCasinoLimits(limitData),
@@ -85,7 +87,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     yield* put(userAuthLogout());
     return;
   }
-  yield* storeLimits(limits);
+  yield* storeLimits(limits, currency);
   // A pending limit needs no notice: the page shows it with a countdown.
   if (is_pending_limit) return;
   const savedNotice = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
@@ -129,20 +131,23 @@ function toComparable(limit: unknown) {
   return amount ? `${amount} ${interval ?? ''}` : '';
 }
 
-function* storeLimits(limits?: CasinoLimits) {
-  if (limits) yield* put(updateUserLimitsAction(limits));
-  // The amounts of the limits are in the player's currency, which may have changed.
-  yield* put(getUserInfoPartialAction(limits ? ['currency'] : ['casino_limits', 'currency']));
+/** `currency` is the player's at the time of the request. The amounts of the limits are in it. */
+function* storeLimits(limits: CasinoLimits | undefined, currency: string | undefined) {
+  const isStored = limits && currency === (yield* select(getLoggedUserCurrency));
+  if (isStored) yield* put(updateUserLimitsAction(limits));
+  // The currency may also have changed on another device.
+  yield* put(getUserInfoPartialAction(isStored ? ['currency'] : ['casino_limits', 'currency']));
   yield* reloadInOtherTabs();
 }
 
 function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {
   const { ProfileLimits } = yield* context('API');
+  const currency = yield* select(getLoggedUserCurrency);
   const { casino_limits: limits } = yield* requestAndVerify(
     () => ProfileLimits.removeCasinoLimits(key),
     fromPlayerRecord(({ casino_limits }) => !getPendingLimit(key, casino_limits) && { casino_limits }),
   );
-  yield* storeLimits(limits);
+  yield* storeLimits(limits, currency);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
 }
 

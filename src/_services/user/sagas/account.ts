@@ -35,6 +35,7 @@ import { ProfileInfoFieldsException } from '../exceptions';
 import { parseUserFields } from '../parsers';
 import type { UserRecord } from '../records';
 import { getFreezed, getUserField, getUserIsLogged } from '../selectors';
+import { storeChangedUser } from './currencies';
 
 const COOKIE_DAYS = 1800;
 const SIGN_OUT_TIMEOUT = 30_000;
@@ -92,7 +93,7 @@ function* changeUserProfileInfo({ info, callback, meta }: ReturnType<typeof setU
       // Undefined means unknown, not unsaved: the server may have saved the values in another format.
       fromPlayerRecord((user) => (containsValues(user, info) ? { user } : undefined)),
     );
-    yield* put(setUserLogged(user));
+    yield* call(storeChangedUser, user);
     callback?.();
   } catch (error) {
     // After the form has unmounted, a notice shows the error instead of the callback.

@@ -14,9 +14,9 @@ import {
   getTermsData,
   setTermsData,
   setTermsStatus,
-  setUserLogged,
   setUserUpdateData,
 } from '../actions';
+import { storeChangedUser } from './currencies';
 
 export function* confirmationsSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { storeStatus: setTermsStatus, onError: closeTerms });
@@ -43,7 +43,7 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
       return isAccepted && user;
     }),
   );
-  yield* put(setUserLogged(user));
+  yield* call(storeChangedUser, user);
   yield* put(clearTermsData());
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }

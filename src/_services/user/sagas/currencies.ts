@@ -110,6 +110,15 @@ function* reloadUserInfo() {
   yield* put(user ? setUserLogged(user) : verifySessionAction());
 }
 
+/**
+ * Stores the player's record from the response to a change. If its currency is another one, the player may have changed
+ * the wallet since: then the record is reloaded.
+ */
+export function* storeChangedUser(user: UserRecord) {
+  if (user.currency === (yield* select(getLoggedUserCurrency))) yield* put(setUserLogged(user));
+  else yield* call(reloadUserInfo);
+}
+
 /** Call this before using amounts that don't name their currency. Returns whether the currency has changed. */
 export function* syncCurrency() {
   const { User } = yield* context('API');

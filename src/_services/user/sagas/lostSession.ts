@@ -20,7 +20,7 @@ import { getLoggedUserCurrency, getUserId, getUserIsLogged } from '../selectors'
 /** In ms. Another browser tab that is signing out restarts this one within this time. */
 const SECOND_CHECK_DELAY = 1000;
 const SIGN_OUT_TIMEOUT = 30_000;
-/** In ms. */
+/** Shortest time between two checks that no error has started, in ms. */
 const MIN_INTERVAL = 5_000;
 
 /** Detects a session that has expired or now belongs to another player. The server sends no event for either. */
@@ -31,7 +31,7 @@ export function* lostSessionSaga() {
   const { instance: history } = yield* context('history');
   const navigations = eventChannel<object>((listener) => history.listen(listener));
   // Once the session is lost, some pages are just empty, without an error that would start a check.
-  yield* takeEvery(navigations, checkIfDue);
+  yield* takeEvery(navigations, checkWhenDue);
   // A sign-in opens the next page at once, with a session that needs no check yet.
   yield* takeEach(userLoginSuccess, () => {
     lastCheckAt = performance.now();
@@ -42,15 +42,18 @@ export function* lostSessionSaga() {
 /** Not `Date.now()`: if the phone's clock were set back, the checks would stop until it has caught up. */
 let lastCheckAt = performance.now();
 
-function* checkIfDue() {
-  if (performance.now() - lastCheckAt < MIN_INTERVAL) return;
+function* checkWhenDue() {
+  const previousCheckAt = lastCheckAt;
+  yield* delay(Math.max(0, previousCheckAt + MIN_INTERVAL - performance.now()));
+  // Several navigations can wait for the same check.
+  if (lastCheckAt !== previousCheckAt) return;
   lastCheckAt = performance.now();
   yield* put(verifySessionAction());
 }
 
 /** The player may have switched to the other currency on another device. */
 function* checkAfterOtherCurrency({ data: { currency } }: ReturnType<typeof wsUserBalance>) {
-  if (currency && currency !== (yield* select(getLoggedUserCurrency))) yield* checkIfDue();
+  if (currency && currency !== (yield* select(getLoggedUserCurrency))) yield* checkWhenDue();
 }
 
 function* checkAfterError(action: Action) {

@@ -293,6 +293,25 @@ it('shows changed terms until they are accepted', async () => {
   expect(slice().terms.status).toBe(ERequestStatus.INIT);
 });
 
+it('keeps the wallet that was chosen while the acceptance of terms was on its way', async () => {
+  await app.signIn('emma');
+  const before = await app.API.User.getUserInfo();
+  let respond = (_: object) => {};
+  jest.spyOn(app.API.UserTerms, 'acceptTermsData').mockReturnValueOnce(
+    new Promise((resolve) => {
+      respond = resolve as typeof respond;
+    }),
+  );
+  dispatch(acceptTerms({ privacypolicy_accepted: true }));
+  const currency = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
+  await app.API.User.setUserActiveCurrency({ currency });
+  dispatch(getUserInfo());
+  await waitFor(() => expect(player()?.currency).toBe(currency));
+  respond(before.user as object);
+  await new Promise(setImmediate);
+  expect(player()?.currency).toBe(currency);
+});
+
 it.each([
   ['the safety of funds', getConfirmSafetyUserFunds, 'cashier_popup'],
   ['the deposit limits', getConfirmUserLimitsDeposit, 'deposit_limits_popup'],

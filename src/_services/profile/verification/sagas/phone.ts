@@ -19,9 +19,10 @@ import {
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { signInCancelActions } from '@/_services/auth/signInActions';
 import { signInWith } from '@/_services/auth/signInWith';
-import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
+import { setUserUpdateData } from '@/_services/user/actions';
 import { EPhoneConfirmation, type UserRecord } from '@/_services/user/records';
 import { requireUser } from '@/_services/user/requireUser';
+import { storeChangedUser } from '@/_services/user/sagas/currencies';
 import { getLoggedUser } from '@/_services/user/selectors';
 import { UnusableResponseException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
@@ -142,7 +143,7 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     const { user, init_data_change: change, redirect_url } = requireUser(yield* checkCode());
     yield* put(phoneAddedNotice);
     if (change) yield* applyInitDataChange(change, user);
-    yield* put(setUserLogged(user));
+    yield* call(storeChangedUser, user);
     yield* put(refetchVerification());
     yield* put(setVerificationPhones(user.phones ?? []));
     if (redirect_url && useRedirect) yield* followRedirect(redirect_url);
