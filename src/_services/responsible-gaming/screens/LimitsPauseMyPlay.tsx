@@ -1,27 +1,31 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
+import { useDelayedCall } from '@/ui/useDelayedCall';
 import { setUserLimitsAction } from '../actions';
 import { convertToLocalTimeInMs } from '../dates';
 import { usePauseMyPlayTranslationMessages } from '../messages';
 import { LimitsCounter, useTimeLeft } from './LimitsCounter';
 import { stylesLimits } from './stylesLimits';
 
+/** Delay, in ms, after which a pause has ended on the server, too. */
+const END_DELAY = 1000;
+
 export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
+  const dispatch = useDispatch();
   const dispatchAndWait = useDispatchAndWait();
   const limits = useSelector(getCasinoLimits);
-  /** End of a pause that ran out while this page is open. The store still contains that pause. */
-  const [expiredEnd, setExpiredEnd] = useState<number>();
+  const delayedRefetch = useDelayedCall(END_DELAY);
   if (!limits) return null;
 
   const pauseEnd = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
-  const isPaused = Boolean(limits.pause_my_play) && pauseEnd !== expiredEnd;
+  const isPaused = Boolean(limits.pause_my_play);
   /** Whether the button ends the running pause, which is possible from `coolOffEnd` on. */
   const endsPause = isPaused && coolOffEnd > 0;
   const setPaused = (value: boolean) => dispatchAndWait(setUserLimitsAction({ key: 'pause_my_play', value }));
@@ -35,7 +39,10 @@ export function LimitsPauseMyPlay() {
           strong
           label={messages.warning}
           endTime={pauseEnd}
-          onCounterEnd={() => setExpiredEnd(pauseEnd)}
+          // Only the server knows whether the pause is over: the phone's clock may be wrong.
+          onCounterEnd={() =>
+            delayedRefetch.call(() => dispatch(getUserInfoPartialAction(['casino_limits', 'currency'])))
+          }
         />
       )}
       <LimitsPauseMyPlayButton

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { setUserLogged } from '@/_services/user/actions';
+import { getUserInfoPartialAction, setUserLogged } from '@/_services/user/actions';
 import { updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import { ELimitNames } from '@/_services/user/records';
 import { reducers } from '@/app/features';
@@ -43,7 +43,7 @@ it('doesn’t end early, and calls onCounterEnd once', () => {
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-it('allows another pause after one has expired', () => {
+it('allows another pause once the server has ended the last one', () => {
   const store = configureStore({ reducer: createRootReducer(reducers) });
   const utc = (ms: number) => new Date(Date.now() + ms).toISOString().slice(0, 19).replace('T', ' ');
   const casino_limits = {
@@ -52,13 +52,17 @@ it('allows another pause after one has expired', () => {
     pause_my_play_until_date: utc(60_000),
   };
   store.dispatch(setUserLogged({ _id: 'p', currency: 'EUR', casino_limits }));
+  const dispatch = jest.spyOn(store, 'dispatch');
   renderWithProviders(
     <Provider store={store}>
       <LimitsPauseMyPlay />
     </Provider>,
   );
+  for (let seconds = 0; seconds < 63; seconds += 1) act(() => jest.advanceTimersByTime(1000));
+  // The phone's clock may be ahead.
   screen.getByText('Unpause');
-  for (let seconds = 0; seconds < 62; seconds += 1) act(() => jest.advanceTimersByTime(1000));
+  expect(dispatch.mock.calls).toEqual([[getUserInfoPartialAction(['casino_limits', 'currency'])]]);
+  act(() => void store.dispatch(updateUserLimitsFieldsAction({ pause_my_play: false })));
   screen.getByText('Pause My Play');
   expect(screen.queryByText(/paused for/)).toBeNull();
 });
