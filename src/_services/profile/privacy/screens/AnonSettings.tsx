@@ -55,10 +55,10 @@ interface CustomAnonInputProps {
 function CustomAnonInput({ anonSettings, anon, chooseName }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
-  const [text, setText] = useState(() => {
-    const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
-    return isOption ? '' : (anon ?? '');
-  });
+  const [text, setText] = useState('');
+  const isOption = anonSettings.some(({ value, label }) => value === anon || label === anon);
+  // The name may also change on another device.
+  if (anon !== null && !isOption && anon !== text) setText(anon);
   const isCustomChosen = anonSettings.every(({ value }) => value !== anon);
   const chooseCustom = () => {
     if (isCustomChosen) return;
