@@ -144,10 +144,10 @@ it('doesn’t sign out a player who has accepted the new terms on another device
 it('shows new terms after a window about others was closed', async () => {
   const { page, server } = phone;
   const record = server.players[0]?.record;
-  Object.assign(record ?? {}, { privacypolicy_accepted: false });
+  Object.assign(record ?? {}, { terms_accepted: true, privacypolicy_accepted: false });
   await phone.signIn();
   await phone.open();
-  await phone.waitForText('Our Privacy Policy have been changed');
+  await page.getByRole('checkbox', { name: 'I agree with Privacy Policy' }).waitFor();
   await phone.waitForRealtime();
   Object.assign(record ?? {}, { privacypolicy_accepted: true });
   await page.getByRole('button', { name: 'Continue' }).tap();
