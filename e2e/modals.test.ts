@@ -60,3 +60,43 @@ it('doesn’t scroll a modal whose text fits, even if it ends with a link', asyn
   );
   expect(Math.max(...overflow)).toBe(0);
 });
+
+it('takes no press at first, and leaves none to the page when it closes by itself', async () => {
+  const { page, server } = phone;
+  const button = '[role=dialog] [role=button]';
+  const tab = '[role=tab][aria-label=Live]';
+  /** Tells whether a tap would reach an element in the first frame with, or without, a modal. */
+  const isReached = (selector: string, hasModal: boolean) =>
+    page.evaluate(
+      ({ selector, hasModal }) =>
+        new Promise<boolean>((resolve) => {
+          const check = () => {
+            const target = document.querySelector(selector);
+            if (!target || Boolean(document.querySelector('[role=dialog]')) !== hasModal) {
+              requestAnimationFrame(check);
+              return;
+            }
+            const { x, y, width, height } = target.getBoundingClientRect();
+            resolve(target.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+          };
+          check();
+        }),
+      { selector, hasModal },
+    );
+  await phone.signIn();
+  await phone.open();
+  await phone.waitForRealtime();
+
+  const isReachedAfterOpening = isReached(button, true);
+  await phone.triggerSituation('Cash bonus present activated');
+  expect(await isReachedAfterOpening).toBe(false);
+  await page.locator(button).first().tap({ trial: true });
+
+  const isReachedAfterClosing = isReached(tab, false);
+  // The wallet is changed on another phone.
+  await page.request.post(`${server.address}/jsapi/user/set_currency/chosen`, { data: { currency: 'USDT' } });
+  server.emit('balance', { currency: 'USDT', balance: 1_000 });
+  expect(await isReachedAfterClosing).toBe(false);
+  await page.locator(tab).tap();
+  await page.getByRole('tab', { name: 'Live', selected: true }).waitFor();
+});

@@ -1,4 +1,4 @@
-import { areAllPressesIgnored } from './repeatedPress';
+import { areAllPressesIgnored, rememberPressTime } from './repeatedPress';
 
 const choices = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 /** For each key, the roles that browsers don't activate with it. */
@@ -9,10 +9,13 @@ const controls = [...choices, 'button', 'link'];
 export function normalizePresses() {
   const handleKeyDown = (event: KeyboardEvent) => {
     const { key, target } = event;
-    if (key === 'Enter' && areAllPressesIgnored()) {
-      event.preventDefault();
-      event.stopImmediatePropagation();
-      return;
+    if (key === 'Enter') {
+      if (areAllPressesIgnored()) {
+        event.preventDefault();
+        event.stopImmediatePropagation();
+        return;
+      }
+      rememberPressTime();
     }
     if (!(target instanceof HTMLElement) || !pressedBy[key]?.includes(target.role ?? '')) return;
     event.preventDefault();

@@ -30,7 +30,7 @@ let lastPressTime = -DURATION;
 let allIgnoredSince = -DURATION;
 const isRecent = (time: number) => performance.now() - time < DURATION;
 
-/** For presses without a place, such as the back button. */
+/** For presses without a place: the back button and the Enter key. */
 export function rememberPressTime() {
   lastPressTime = performance.now();
 }
@@ -71,7 +71,7 @@ export function useIgnoreRepeatedPress(isOpen: boolean) {
  * Ignores all presses when a modal opens, since it may open by itself while the player is about to press something
  * else, and when it closes without a press.
  */
-export function useIgnorePressesAround(isModalShown: boolean) {
+export function useIgnoreAllPresses(isModalShown: boolean) {
   useLayoutEffect(() => {
     if (!isModalShown) return;
     ignoreAllPresses();
@@ -105,12 +105,12 @@ export function PressGuard({ area, restartsOnTap = true }: PressGuardProps) {
       focusable={false}
       // `onPress` instead of `onPressIn`, since a swipe isn't another tap.
       onPress={() => restartsOnTap && addGuard({ area: lastPlace })}
-      style={[stylesBase.guard, area]}
+      style={[stylesBase.guard, area ?? StyleSheet.absoluteFill]}
     />
   );
 }
 
 const stylesBase = StyleSheet.create({
   // Above all modals.
-  guard: { ...StyleSheet.absoluteFill, zIndex: 10 },
+  guard: { position: 'absolute', zIndex: 10 },
 });

@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { useIgnorePressesAround } from '@/platform/repeatedPress';
+import { useIgnoreAllPresses } from '@/platform/repeatedPress';
 import { LayerContext, useFullScreenStyle, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -80,7 +80,7 @@ export function Modal({
     setAtEnd(Math.ceil(contentOffset.y + layoutMeasurement.height) >= Math.floor(contentSize.height));
 
   useTopLayer(box, onBack);
-  useIgnorePressesAround(useContext(LayerContext).isShown);
+  useIgnoreAllPresses(useContext(LayerContext).isShown);
 
   return (
     <View {...rest} style={stylesBase.layer}>
