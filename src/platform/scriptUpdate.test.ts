@@ -51,6 +51,7 @@ it('doesn’t offer scripts for another version of the app', async () => {
 
 it('reports the download progress and installs the update', async () => {
   offer({ url: 'https://updates.example/app.js', hash: 'hash' });
+  updates.fetchUpdateAsync.mockResolvedValue({ isNew: true } as never);
   const remove = jest.fn();
   updates.addUpdatesStateChangeListener.mockImplementation((listener) => {
     listener({ context: { isDownloading: true, downloadProgress: 0.5 } } as never);
@@ -67,4 +68,8 @@ it('reports the download progress and installs the update', async () => {
   expect(remove).toHaveBeenCalled();
   await download?.install();
   expect(updates.reloadAsync).toHaveBeenCalled();
+
+  // The server has withdrawn the update.
+  updates.fetchUpdateAsync.mockResolvedValue({ isNew: false } as never);
+  await expect(update?.download(onProgress)).rejects.toThrow('no longer available');
 });

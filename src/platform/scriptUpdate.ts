@@ -56,7 +56,9 @@ export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
         if (context.isDownloading) onProgress(Math.round(context.downloadProgress * size));
       });
       try {
-        await fetchUpdateAsync();
+        const { isNew } = await fetchUpdateAsync();
+        // Installing would only restart the app.
+        if (!isNew) throw new Error('This update is no longer available');
       } finally {
         progress.remove();
       }

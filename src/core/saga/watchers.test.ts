@@ -1,4 +1,4 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
+import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, cancel, put } from 'typed-redux-saga';
 import { languageChanged } from '@/core/language/actions';
@@ -9,6 +9,7 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions, enterNextSession } from '@/core/session/playerSession';
 import { closeErrorNotice } from './failures';
+import type { TrackedAction } from './useDispatchAndWait';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
 import { withStatus } from './withStatus';
 
@@ -264,6 +265,20 @@ describe('takeInTurn', () => {
     for (const id of ['first', 'second', 'third']) store.dispatch(load(id));
     await answer('first', 'second', 'third');
     expect(store.getState()).toEqual(['first', 'third']);
+  });
+
+  it('tells the senders of all merged actions how the load has ended', async () => {
+    const store = start(() => takeInTurn(load, loadIt));
+    const ended: string[] = [];
+    const send = (id: string, meta?: TrackedAction['meta']) => store.dispatch({ ...load(id), meta } as Action);
+    const sendAndWait = (id: string) => send(id, { onEnd: (isSuccessful) => ended.push(`${id} ${isSuccessful}`) });
+    sendAndWait('first');
+    for (const id of ['second', 'third']) sendAndWait(id);
+    send('fourth');
+    await answer('first');
+    expect(ended).toEqual(['first true']);
+    await answer('fourth');
+    expect(ended).toEqual(['first true', 'second true', 'third true']);
   });
 });
 

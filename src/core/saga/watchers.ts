@@ -117,9 +117,10 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       if (first.type !== queryType) {
         yield* race({ isTurn: call(waitForTurn, { type: queryType }), isQueried: take(queryType) });
       }
-      const all = [first, ...((yield* flush(waiting)) as Action[])];
+      const all: TrackedAction[] = [first, ...((yield* flush(waiting)) as Action[])];
       // Prefers an action whose loading state and errors are shown.
-      const action = (all.findLast((one) => !isBackground(one)) ?? first) as ReturnType<C>;
+      const chosen = all.findLast((one) => !isBackground(one)) ?? first;
+      const action = tellAll(chosen, all) as ReturnType<C>;
       running = yield* addLoad(running, handler, action, options);
       const newest = running.at(-1);
       yield* race({
@@ -130,6 +131,16 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       });
     }
   });
+}
+
+/** Reports the outcome of one action to the senders of all. */
+function tellAll(chosen: TrackedAction, all: TrackedAction[]): TrackedAction {
+  const callbacks = all.flatMap(({ meta }) => meta?.onEnd ?? []);
+  if (!callbacks.length) return chosen;
+  const onEnd = (isSuccessful: boolean) => {
+    for (const callback of callbacks) callback(isSuccessful);
+  };
+  return { ...chosen, meta: { ...chosen.meta, onEnd } };
 }
 
 /** Starts a load beside the running ones, which are cancelled only when it succeeds. */

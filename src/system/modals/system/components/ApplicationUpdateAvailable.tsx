@@ -21,7 +21,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const { description, packageSize, download } = settings.update;
 
   const installUpdate = async () => {
-    // The error of an earlier attempt stays on the screen, in place of the progress.
+    // The error of an earlier attempt stays until the app restarts: if the next one fails as well, the text doesn't jump.
     setLoading(true);
     try {
       const { install } = await download(setReceived);
