@@ -11,7 +11,7 @@ import {
   record,
   required,
   text,
-  unchecked,
+  textOrNumber,
 } from '@/core/http/readers';
 import type { ByLang } from '@/core/media/types';
 
@@ -35,7 +35,7 @@ export const serverContest = record({
   ...competitionFields,
   rules: byLang,
   /** Keyed by language: a text, or an amount in hundredths. */
-  prize: byKey(unchecked<string | number>()),
+  prize: byKey(textOrNumber()),
   current_round: number(0),
   completion: record({ type: text<'rounds' | 'finalists'>('rounds'), current_value: number(0), max_value: number(0) }),
   late_qualification: flag(false),

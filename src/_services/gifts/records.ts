@@ -10,13 +10,13 @@ import {
   record,
   required,
   text,
-  unchecked,
+  textOrNumber,
 } from '@/core/http/readers';
 
 export type GiftType =
   'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
 
-const variables = optional(byKey(unchecked<string | number>()));
+const variables = optional(byKey(textOrNumber()));
 
 const prop = record({ key: text(''), value: text(''), template_variables: variables });
 type Prop = Read<typeof prop>;

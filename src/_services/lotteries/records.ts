@@ -1,5 +1,16 @@
 import { boardPage, boardRowFields, competitionFields, previousRounds } from '@/_services/promotions/records';
-import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
+import {
+  byKey,
+  flag,
+  list,
+  number,
+  oneOrByKey,
+  optional,
+  type Read,
+  record,
+  text,
+  textOrNumber,
+} from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
 
@@ -14,9 +25,9 @@ export const serverLottery = record({
   /** If set, the card links to it instead of the lottery's page. */
   manual_draw_url: optional(text()),
   /** Prize of each winner: an amount or a text. */
-  prize: unchecked<string | number | undefined>(),
+  prize: optional(textOrNumber()),
   /** Shown if `prize_fund_amount` is 0, for prizes other than money. */
-  prize_fund: unchecked(),
+  prize_fund: optional(oneOrByKey(textOrNumber())),
   prize_fund_amount: number(0),
   ticket_price: number(0),
   previous_rounds: previousRounds,
@@ -25,7 +36,7 @@ export const serverLottery = record({
   user_tickets: number(0),
   user_tickets_today: number(0),
   user_tickets_win: number(0),
-  user_total_win: unchecked<string | number | undefined>(),
+  user_total_win: optional(textOrNumber()),
 });
 export type ServerLottery = Read<typeof serverLottery>;
 

@@ -9,7 +9,7 @@ import {
   record,
   required,
   text,
-  unchecked,
+  textOrNumber,
 } from '@/core/http/readers';
 import type { EAllPromoType } from './enums';
 
@@ -82,9 +82,9 @@ export const boardRowFields = {
   rank: number(0),
   nick: text(''),
   /** A number, or a text such as "12.5x". Absent if the player has none, which isn't the same as 0. */
-  score: unchecked<string | number | undefined>(),
+  score: optional(textOrNumber()),
   /** Shown as it is, since the server has already formatted amounts. */
-  prize: unchecked<string | number | undefined>(),
+  prize: optional(textOrNumber()),
   is_you: flag(false),
 };
 
@@ -102,7 +102,7 @@ export const serverQuest = record({
   reward: byLang,
   /** In hundredths. */
   min_bet: number(0),
-  min_coefficient: unchecked<string | number>(),
+  min_coefficient: optional(textOrNumber()),
   /** End of the quest, in ms since the epoch. */
   counter: number(0),
   /** Numbers of bets. */

@@ -16,6 +16,7 @@ import {
   type Reader,
   record,
   text,
+  textOrNumber,
   unchecked,
 } from '@/core/http/readers';
 
@@ -25,7 +26,7 @@ import {
 const trigger = list(byKey(number()));
 
 /** A number, or a text such as "12.5x". */
-const score: Reader<string | number> = (value) => (value ?? 0) as string | number;
+const score: Reader<string | number> = (value, name) => optional(textOrNumber())(value, name) ?? 0;
 
 const userStatus = record({ trigger, score, rank: optional(number()), prize: number(0) });
 export type TournamentUserStatus = Read<typeof userStatus>;

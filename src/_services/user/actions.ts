@@ -365,7 +365,7 @@ export const wsUserTermsHasBeenChangedAction = defineAction(EUserActionTypes.WS_
 
 export const wsUserPayoutStatusUpdateAction = defineAction(
   EUserActionTypes.WS_USER_PAYOUT_STATUS_UPDATE,
-  (limits: object) => ({ limits }),
+  (limits: unknown) => ({ limits }),
 );
 
 export const wsUserGoToVerificationAction = defineAction(EUserActionTypes.WS_USER_GO_TO_VERIFICATION);

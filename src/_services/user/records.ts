@@ -158,7 +158,7 @@ export const userFields = {
   bonuses: optional(list(receivedBonus)),
   allow_presents: optional(flag()),
   has_payin_invoices: optional(flag()),
-  payout_limits: optional(unchecked<object>()),
+  payout_limits: unchecked(),
   casino_limits: optional(casinoLimits),
 
   blocked: optional(flag()),

@@ -71,7 +71,7 @@ export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_CHANGE_CP_LEVEL]: wsUserChangeCpLevelAction,
   [WebsocketEvent.USER_LOGOUT]: wsUserLogOutAction,
   [WebsocketEvent.USER_TERMS_HAS_BEEN_CHANGED]: wsUserTermsHasBeenChangedAction,
-  [WebsocketEvent.USER_PAYOUT_STATUS_UPDATE]: event(unchecked<object>(), wsUserPayoutStatusUpdateAction),
+  [WebsocketEvent.USER_PAYOUT_STATUS_UPDATE]: event(unchecked(), wsUserPayoutStatusUpdateAction),
   [WebsocketEvent.USER_LOGOUT_FROM_SESSIONS]: event(record({ sid: optional(text()) }), wsUserLogOutFromSessionsAction),
   [WebsocketEvent.USER_VIP_LEVEL]: event(userChange, (change) => setUserUpdateData(parseUserFields(change))),
   [WebsocketEvent.USER_AML_AV_SUCCESS]: wsUserAmlAvSuccessAction,

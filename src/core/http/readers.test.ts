@@ -6,10 +6,12 @@ import {
   list,
   nullable,
   number,
+  oneOrByKey,
   optional,
   record,
   required,
   text,
+  textOrNumber,
   unchecked,
 } from './readers';
 
@@ -57,6 +59,13 @@ it('keeps ids as the server sent them, and compares them whatever their type', (
   expect(list(record({ _id: required(id()) }))(sent)).toStrictEqual([{ _id: 7 }, { _id: '7' }, { _id: 0 }]);
   expect(isSameId(7, '7')).toBe(true);
   expect(isSameId(7, undefined)).toBe(false);
+});
+
+it('leaves out objects where a text or number is shown', () => {
+  const row = record({ score: optional(textOrNumber()), label: optional(oneOrByKey(text())) });
+  expect(row({ score: '12.5x', label: 'High' })).toStrictEqual({ score: '12.5x', label: 'High' });
+  expect(row({ score: 0, label: { en: 'High', de: {} } })).toStrictEqual({ score: 0, label: { en: 'High' } });
+  expect(row({ score: { value: 7 }, label: [[]] })).toStrictEqual({ label: {} });
 });
 
 it('leaves out an optional number that is an empty text', () => {

@@ -46,13 +46,15 @@ export const text =
       : throwUnexpected('a text', name);
   };
 
+/** A text or number that is shown as the server sent it. */
+export const textOrNumber = (): Reader<string | number> => (value, name) =>
+  typeof value === 'string' || typeof value === 'number' ? value : throwUnexpected('a text or number', name);
+
 /** An id as the server sent it, because some servers only recognise the same type. Compare ids with `isSameId`. */
 export type Id = string | number;
 
-export const id = (): Reader<Id> => (value, name) => {
-  if (isAbsent(value) || value === false) return '';
-  return typeof value === 'string' || typeof value === 'number' ? value : throwUnexpected('an id', name);
-};
+export const id = (): Reader<Id> => (value, name) =>
+  isAbsent(value) || value === false ? '' : textOrNumber()(value, name);
 
 /** Compares two ids, of which one may be a number and the other a text. */
 export const isSameId = (first?: Id | false, second?: Id | false) => String(first) === String(second);
@@ -63,11 +65,8 @@ export const flag =
   (value) =>
     isAbsent(value) ? fallback : !['', '0', 'false'].includes(String(value).toLowerCase());
 
-/** Data that the app only passes on. */
-export const unchecked =
-  <Value = unknown>(): Reader<Value> =>
-  (value) =>
-    (value ?? undefined) as Value;
+/** Data that the app only passes on. Its type is `unknown`, so that no screen can show it. */
+export const unchecked = (): Reader<unknown> => (value) => value ?? undefined;
 
 /** An object with these fields. Other fields are kept unchanged. */
 export const record = <Shape extends Fields>(fields: Shape): Reader<RecordOf<Shape>> => {
@@ -95,6 +94,12 @@ export const byKey =
     const sent = toObject(value, name);
     return readFields(sent, Object.keys(sent), readOrLeaveOut(read, name)) as Record<string, Item>;
   };
+
+/** A single value, or one for each key, such as a text in each language. */
+export const oneOrByKey =
+  <Value>(read: Reader<Value>): Reader<Value | Record<string, Value>> =>
+  (value, name) =>
+    typeof value === 'object' ? byKey(read)(value, name) : read(value, name);
 
 /** A field without a default: absent and invalid values become undefined. */
 export const optional =

@@ -11,6 +11,7 @@ import {
   record,
   required,
   text,
+  textOrNumber,
   unchecked,
 } from '@/core/http/readers';
 import { navigationMenu, pageConfig } from '@/core/system-layout/records';
@@ -168,7 +169,7 @@ export const initDataChange: Reader<InitDataChange | undefined> = (value, name) 
 export const serverInitData = record({
   ...changeFields,
   /** The language whose paths have no prefix. */
-  ROOT_LANG: text(''),
+  ROOT_LANG: optional(text()),
   DEFAULT_CURRENCY: optional(text()),
   DEFAULT_LANG: optional(text()),
   CURRENCY: optional(text()),
@@ -187,7 +188,7 @@ export const serverInitData = record({
   payment_icons: unchecked(),
   SOCKETIO_URL: optional(text()),
   SOCKETIO_PATH: optional(text()),
-  MEDIA_URL: text(''),
+  MEDIA_URL: optional(text()),
   STATIC_URL: optional(text()),
   partners_icons: unchecked(),
   apg_seal_id: optional(text()),
@@ -217,7 +218,7 @@ export const serverInitData = record({
   first_last_name_not_in_registration: optional(flag()),
   phone_in_registration: optional(flag()),
   /** A number or a text, such as "€5". */
-  registration_freebet_amount: unchecked<number | string | undefined>(),
+  registration_freebet_amount: optional(textOrNumber()),
   self_exclusion_choices: optional(limitChoices),
   CASINO_CLIENT_URLS: unchecked(),
   should_show_apk_download_link: optional(flag()),

@@ -1,4 +1,14 @@
-import { byKey, list, optional, type Read, type Reader, record, required, text, unchecked } from '@/core/http/readers';
+import {
+  byKey,
+  list,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from '@/core/http/readers';
 import type { ENavigationSpec, EWidgetsName } from '@/core/init-data/enums';
 
 const pageWidget = record({
@@ -45,7 +55,7 @@ const navigationItem: Reader<NavigationItem> = record({
   iconId: optional(text()),
   href: optional(text()),
   spec: optional(text<ENavigationSpec>()),
-  badge: unchecked<string | number | undefined>(),
+  badge: optional(textOrNumber()),
   // A function, because `navigationItem` is not defined yet.
   content: optional((value, name) => list(navigationItem)(value, name)),
 });

@@ -1,12 +1,11 @@
-import { byKey, flag, list, number, optional, type Read, record, text, unchecked } from '@/core/http/readers';
-import type { ByLang } from '@/core/media/types';
+import { byKey, flag, list, number, oneOrByKey, optional, type Read, record, text } from '@/core/http/readers';
 import { serverGame } from '../records';
 
 const filterValue = record({
   /** "array" groups: "0" means "all". "minmax" groups: a bound in hundredths. "volatility" groups: the level. */
   id: text<string>('0'),
   /** "array" groups: a translation key. "volatility" groups: a text by language. */
-  label: unchecked<string | ByLang<string> | undefined>(),
+  label: optional(oneOrByKey(text())),
   icon: optional(text()),
   disabled: flag(false),
 });
