@@ -30,7 +30,8 @@ const stylesBase = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     minHeight: 48,
-    paddingHorizontal: 12,
+    // Two buttons and "+" fit beside each other on a screen of 320 points.
+    paddingHorizontal: 6,
     borderRadius: 24,
   },
   title: { flexShrink: 1 },
