@@ -28,8 +28,8 @@ export const isPassword = (value: unknown) => isPasswordRegExp(String(value ?? '
 export const PASSWORD_RULES =
   'Must be at least 8 characters (English letters and numbers) and not identical to the username or email. Must not contain spaces';
 
-/** Returns the errors by field, or undefined. */
-export function findErrors(demo: Demo, call: Call): Record<string, string[]> | undefined {
+/** Returns the errors by field, or undefined. Only the short form has no birthday. */
+export function findErrors(demo: Demo, call: Call, isShort: boolean): Record<string, string[]> | undefined {
   const { body, session, t } = call;
   const errors: Record<string, string[]> = {};
 
@@ -42,6 +42,7 @@ export function findErrors(demo: Demo, call: Call): Record<string, string[]> | u
   }
   if (!body.email && !body.phone) errors.email = [t('Please say how we can reach you')];
   if (!isPassword(body.password)) errors.password = [t(PASSWORD_RULES)];
+  if (!isShort && !body.year) errors.dateOfBirth = [t('This field can not be empty')];
   if (!isAdult(body)) errors.dateOfBirth = [t('You must be at least 18 years old')];
   return Object.keys(errors).length ? errors : undefined;
 }

@@ -50,7 +50,7 @@ export const registration: Feature = (demo) => {
 
   for (const path of ['/jsapi/user/create', '/jsapi/user/simple/create']) {
     post(path, (call) => {
-      const errors = findErrors(demo, call);
+      const errors = findErrors(demo, call, path === '/jsapi/user/simple/create');
       if (errors) return { errors };
 
       const { body } = call;

@@ -38,11 +38,14 @@ const player = () => getUserField('email')(state());
 const path = () => history.location.pathname;
 const notices = () => getNotifications(state()).map(({ id }) => id);
 
+const birthday = { day: '5', month: '3', year: '1990' };
+
 async function register(fields: Record<string, unknown>) {
   app.store.dispatch(setRegistrationPartnerAction('friends'));
   app.store.dispatch(setRegistrationStep({ type: 'email', step: 3 }));
   app.store.dispatch(setRegistrationField('password', { value: password }));
-  app.store.dispatch(startRegistrationAction({ auth_type: 'email', password, captcha_type: 'internal', ...fields }));
+  const info = { auth_type: 'email', password, captcha_type: 'internal', ...birthday, ...fields };
+  app.store.dispatch(startRegistrationAction(info));
   await waitFor(() => expect(registration().registrationStatus).not.toBe(ERequestStatus.PENDING));
 }
 
@@ -181,6 +184,11 @@ it('signs in a new player by an SMS code', async () => {
   app.store.dispatch(getVerificationSmsCode(app.server.mailbox.codeOf(phone) ?? '', userId));
   await waitFor(() => expect(getUserField('has_confirmed_phone')(state())).toBe(true));
   await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
+});
+
+it('creates no account without the birthday', async () => {
+  await register({ email: 'yuki@velmora.example', year: '' });
+  expect(registration().registrationErrors).toEqual([{ field: 'dateOfBirth', error: 'This field can not be empty' }]);
 });
 
 it('ignores a second registration while the first one is being sent', async () => {
