@@ -682,10 +682,11 @@ it.each([
 it('lists a referred friend, and rewards both players after a sufficient deposit', async () => {
   const host = await signIn('emma');
   await host.press('New addresses need no confirmation');
-  const friend = { email: 'pal@velmora.example', password: 'Velmora1', t_nick: 'Pal', currency: 'EUR', year: '1990' };
+  const friend = { email: 'pal@velmora.example', password: 'Velmora1', t_nick: 'Pal', currency: 'EUR' };
+  const birthday = { day: '5', month: '3', year: '1990' };
   const { link } = await host.jsapi('refer-a-friend/info');
   const partner = new URL(link).searchParams.get('partner');
-  await request(`${server.address}/jsapi/user/create`, { body: { ...friend, partner } });
+  await request(`${server.address}/jsapi/user/create`, { body: { ...friend, ...birthday, partner } });
   const newest = async () => (await host.jsapi('refer-a-friend/info')).referees[0];
   expect(await newest()).toMatchObject({ nick: 'Pal', total: 0 });
 

@@ -91,7 +91,8 @@ let registered = 0;
 function register(start: typeof startRegistrationAction | typeof startRegistrationShortAction) {
   registered += 1;
   const email = `new-${registered}@velmora.example`;
-  app.store.dispatch(start({ auth_type: 'email', email, password: 'Sunflower8', year: '1990' }));
+  const birthday = { day: '5', month: '3', year: '1990' };
+  app.store.dispatch(start({ auth_type: 'email', email, password: 'Sunflower8', ...birthday }));
 }
 
 /** All ways to sign in: name, path of the request, and a function that prepares the sign-in and returns its start. */
