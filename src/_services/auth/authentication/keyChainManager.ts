@@ -38,7 +38,7 @@ export const KeyChainManager = {
       const secret = await keychain.get(SECRET_ENTRY);
       if (secret && (await keychain.get(PROMPT_ENTRY, { prompt: getPrompt() }))) return JSON.parse(secret);
       // An entry is missing. A cancelled prompt throws instead.
-      await resetMissingKey();
+      await forgetIncompleteKey();
       return false;
     } catch (error) {
       logError('keychain', error);
@@ -48,7 +48,7 @@ export const KeyChainManager = {
 };
 
 /** Makes the app offer biometric sign-in again, unless the player has declined it. */
-async function resetMissingKey() {
+async function forgetIncompleteKey() {
   const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   if (choice === EBiometricAuth.TRUE) await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
   await keychain.remove(SECRET_ENTRY).catch(logFailure);

@@ -124,8 +124,8 @@ function* userResendConfirmationEmail({ email, showModal }: ReturnType<typeof ge
   const { UserEmailConfirmation } = yield* context('API');
   const { mailbox_link } = yield* call(() => UserEmailConfirmation.resendEmail(email));
   yield* put(setUserEmailResend(true));
-  const user = yield* select(getLoggedUser);
-  if (showModal && user) yield* openCodeModal(user, user.email, mailbox_link);
+  const player = yield* select(getLoggedUser);
+  if (showModal && player) yield* openCodeModal(player, player.email, mailbox_link);
   yield* showEmailSent();
 }
 
@@ -159,7 +159,7 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   yield* showEmailSent();
 }
 
-/** Stores the new address: for visitors, and in case the reload of the player's record fails. */
+/** Stores the new address itself: visitors have no player record, and a player's reload may fail. */
 function* storeNewEmail(userEmail: string, mailBoxLink?: string) {
   const storedConfirmation = yield* select(getShouldConfirmEmailWithCode);
   if (storedConfirmation)

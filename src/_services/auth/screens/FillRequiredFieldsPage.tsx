@@ -25,9 +25,9 @@ export function FillRequiredFieldsPage() {
   // Unlike `phoneToConfirm`, this doesn't depend on the URL.
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The player may go back from the SMS code to correct the phone number.
-  const isPhoneEditable = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
-  const isComplete = player && !isPhoneEditable && !isSmsCodeRequired && isAccountComplete(player);
-  // Stays false if a player is signed out here to confirm the e-mail address or phone number.
+  const staysToCorrectPhone = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
+  const isComplete = player && !staysToCorrectPhone && !isSmsCodeRequired && isAccountComplete(player);
+  // Only the first render counts: a player may be signed out here later, to confirm the e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useRequiredEmailConfirmation();
   useLeaveWhenNothingToDo(isComplete || isOpenedByVisitor);

@@ -25,7 +25,7 @@ export const getVerificationIdentification = createSelector(
   (item) => (item?.access_token ? item : null),
 );
 
-/** The menu item with the questions: either an item of its own, or a category below the documents. */
+/** The questions about the source of wealth: a menu item of their own, or a category of the documents. */
 export const getVerificationDocumentSourceOfWealth = createSelector(
   getVerificationByType(EVerificationTypes.WEALTH_DECLARATION),
   getVerificationByType(EVerificationTypes.DOCUMENT),

@@ -11,7 +11,7 @@ type Form = UseFormReturn<FieldValues>;
 export function useFieldRules(form: Form, fields: FieldEntry[]) {
   const handleChange = useEffectEvent((changed: string, isTyped: boolean) => {
     const { error } = form.getFieldState(changed);
-    // Removes the old error without waiting for the server's check.
+    // Some rules ask the server. Until it answers, the old error would stay.
     // The timeout lets the form's own rules replace it first.
     if (isTyped && error) {
       setTimeout(() => form.getFieldState(changed).error === error && form.clearErrors(changed));
