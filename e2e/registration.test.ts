@@ -75,6 +75,29 @@ it('registers a player by phone', async () => {
   await waitForSignIn();
 });
 
+it('selects a type that the app knows, and also sends what only the form of the other type asks for', async () => {
+  const { page } = phone;
+  const names = (...fields: string[]) => fields.map((name) => ({ name }));
+  const form = {
+    telepathy: [names('password')],
+    email: [names('email', 'password', 'bonus_code')],
+    phone: [names('phone', 'password')],
+  };
+  await page.route('**/jsapi/constructor/registration*', (route) =>
+    route.fulfill({ json: { data: { form, form_priority: 'telepathy' } } }),
+  );
+  await phone.open('/registration');
+  await fill({ Email: 'ann@velmora.example', 'Bonus Code': 'WELCOME' });
+  await page.getByRole('tab', { name: 'With phone' }).tap();
+  await fill({ 'Mobile phone': '15177788899', Password: 'Sunflower8' });
+  const request = page.waitForRequest('**/jsapi/user/create');
+  await press('Finish');
+  const sent = (await request).postDataJSON();
+  expect(sent).toMatchObject({ auth_type: 'phone', phone: '+4915177788899', bonus_code: 'WELCOME' });
+  expect(sent).toMatchObject({ address_country_iso: 'DE' });
+  expect(sent.email).toBeUndefined();
+});
+
 it('redirects a new player to the sign-in if the response was lost, and asks for the code there', async () => {
   phone.server.faults.add({ path: '/jsapi/user/create', status: 0, isDone: true });
   await phone.open('/registration');
@@ -153,7 +176,7 @@ it('asks signed-in players for the SMS code of a phone number that was missing',
   await phone.waitForText('Select bonus');
 });
 
-it('asks players registered by a bank for missing data, and lets them correct their phone number', async () => {
+it('asks players registered by a bank for missing data, and lets them read the terms and correct their phone number', async () => {
   const { page, server } = phone;
   const [player] = server.players;
   const missing = { required_fields: ['phone'], fill_required_fields: ['phone'] };
@@ -161,18 +184,20 @@ it('asks players registered by a bank for missing data, and lets them correct th
   await phone.signIn();
   await phone.open('/fill-required-fields');
 
-  const requestCode = async (number: string) => {
-    await fill({ 'Mobile Number': number });
-    await pressInactive('Finish');
-    await page.getByText('Please agree with our terms and conditions').waitFor();
-    await page.getByRole('checkbox').first().tap();
-    await press('Finish');
-    await page.getByText('Verification code sent to').waitFor();
-  };
-  await requestCode('15177788800');
+  await fill({ 'Mobile Number': '15177788800' });
+  await pressInactive('Finish');
+  await page.getByText('Please agree with our terms and conditions').waitFor();
+  await page.getByRole('checkbox').first().tap();
+  await page.getByRole('link', { name: 'terms and conditions' }).first().tap();
+  await page.getByRole('heading', { name: 'Terms and Conditions' }).waitFor();
+  await page.goBack();
+  await press('Finish');
+  await phone.waitForText('Verification code sent to');
+
   await page.goBack();
   await field('Mobile Number').clear();
-  await requestCode('15177788899');
+  await fill({ 'Mobile Number': '15177788899' });
+  await press('Finish');
   await confirmCode('+4915177788899');
   await page.getByText('Verification code sent to').waitFor({ state: 'detached' });
 });

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
+import { setInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { removeAllNotification } from '@/system/notifications/actions';
@@ -23,6 +24,8 @@ import {
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
 import { setRegistrationPartnerAction } from './firstBundle';
+import { userRegistration } from './reducer';
+import { registrationState } from './types';
 
 const password = 'Sunflower8';
 let app: OpenedApp;
@@ -245,6 +248,28 @@ describe('finds the new account although the response was lost,', () => {
     await waitForSignIn();
     await triggerSituation('New addresses are confirmed by code');
   });
+});
+
+it('asks for the SMS code even if the response contains no account id', async () => {
+  const response = {
+    sms_result: { success: true },
+    errors: { should_confirm_phone: true, user_phone: '4915112345678' },
+  };
+  jest.spyOn(app.API.Registration, 'registerUser').mockResolvedValueOnce(response);
+  await register({ phone: '+4915112345678' });
+  expect(registration()).toMatchObject({
+    registrationStatus: ERequestStatus.FULFILLED,
+    shouldConfirmPhone: { phone: '4915112345678', userId: '' },
+  });
+});
+
+it.each([
+  ['EU', 'AT', 'AT'],
+  ['T1', 'EU', undefined],
+])('for the location codes %s and %s, preselects the country %s', (iso, remote_country_code, country) => {
+  const withLocation = setInitDataAction({ geo_ip: { iso }, remote_country_code });
+  const { fieldsValues } = userRegistration(registrationState, withLocation);
+  expect(fieldsValues.address_country_iso?.value).toBe(country);
 });
 
 describe('keeps the form input if', () => {

@@ -13,6 +13,7 @@ import { useFieldRules, useFormValidationTranslationFix } from '../../registrati
 import { setRequiredFields } from '../actions';
 import { getFillRequiredFieldsRequestStatus } from '../selectors';
 import { useFillRequiredFieldsConstructorFields } from './useFillRequiredFieldsConstructorFields';
+import { useKeptValues } from './useKeptValues';
 import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
 /** Form for the missing account details of a signed-in player. */
@@ -39,6 +40,7 @@ function useFillRequiredFieldsPageForm() {
   const { fields, texts, initialValues } = useFillRequiredFieldsConstructorFields();
   const methods = useForm({ mode: 'all', defaultValues: initialValues, shouldFocusError: false });
   const { createScrollTarget, showField } = useFieldRows(methods);
+  useKeptValues(methods);
   useRequiredFieldsErrors(methods, showField);
   useFieldRules(methods, fields);
   useFormValidationTranslationFix(methods);

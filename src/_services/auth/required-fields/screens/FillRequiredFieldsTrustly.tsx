@@ -27,6 +27,7 @@ import { useFillRequiredFieldsTrustlyTranslationMessages } from '../messages';
 import { isRequiredField } from '../missingFields';
 import { getFillRequiredFieldsRequestStatus } from '../selectors';
 import { createTrustlyData, getTrustlyStartValues } from '../trustlyData';
+import { useKeptValues } from './useKeptValues';
 import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
 /** Form for players who registered through a bank, with the details that the bank didn't provide. */
@@ -138,6 +139,7 @@ function useFillRequiredFieldsForm(player: LoggedUser) {
   const dispatchAndWait = useDispatchAndWait();
   const currency = useSelector(getInitDataCurrencySelector);
   const methods = useForm<FieldValues>({ mode: 'all', defaultValues: getTrustlyStartValues(player, currency) });
+  useKeptValues(methods);
   useRequiredFieldsErrors(methods);
 
   const submit = methods.handleSubmit((values) => dispatchAndWait(setRequiredFields(createTrustlyData(values))));
