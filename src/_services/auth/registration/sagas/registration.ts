@@ -22,7 +22,7 @@ import {
   showShortRegistrationError,
 } from './registerUser';
 
-/** Prevents a second registration: after a lost connection, the form is mounted again with its button enabled. */
+/** Prevents a second account: a registration is ignored while another one is running. */
 const oneAtATime = <Action>(register: (action: Action) => Generator) =>
   ignoreWhileRunning(() => 'registration', register);
 
