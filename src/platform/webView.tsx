@@ -29,7 +29,7 @@ export interface WebViewProps {
   onMessage?: (message: string, origin: string) => void;
   /** Receives messages from all other origins, such as when the page has redirected to a bank. */
   onForeignMessage?: (message: string) => void;
-  /** Called when a page starts to load. */
+  /** Called when another page opens: on phones before its first message, in a browser once it has loaded. */
   onPageChange?: () => void;
   /** Called with each new URL. In a browser only for pages of the app's own origin. */
   onNavigate?: (url: string) => void;
@@ -47,10 +47,14 @@ export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
 }
 
+/** Sent by each new page. `onLoadStart` is also called when a page only changes its URL, with `pushState`. */
+const PAGE_STARTED = '@page_started';
+const reportStart = `window.ReactNativeWebView.postMessage('${PAGE_STARTED}'); true;`;
+
 export function WebView({
   source,
   origins,
-  scriptBefore,
+  scriptBefore = '',
   scriptAfter,
   allowsCalls = false,
   onMessage,
@@ -104,13 +108,13 @@ export function WebView({
       mediaCapturePermissionGrantType={allowsCalls ? 'prompt' : 'deny'}
       {...nativeProps}
       source={checkSource(source)}
-      injectedJavaScriptBeforeContentLoaded={scriptBefore}
+      injectedJavaScriptBeforeContentLoaded={scriptBefore + (onPageChange ? reportStart : '')}
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (isKnownOrigin(url, source, origins)) onMessage?.(data, getOrigin(url));
+        if (data === PAGE_STARTED) onPageChange?.();
+        else if (isKnownOrigin(url, source, origins)) onMessage?.(data, getOrigin(url));
         else onForeignMessage?.(data);
       }}
-      onLoadStart={onPageChange}
       onLoadEnd={onLoadEnd}
       onError={(event) => {
         const { url } = event.nativeEvent;

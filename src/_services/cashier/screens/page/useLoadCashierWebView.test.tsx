@@ -106,8 +106,8 @@ it('reloads the page for a new URL, but not for a new mode', () => {
   expect(page.current.cashUrl).toBe('https://cash/?k=2&mode=one_click');
 });
 
-it('hides the old form while a new currency loads, but doesn’t interrupt a payment on a bank’s page', () => {
-  const { page, dispatch, receive, wait } = open();
+it('hides the old form while a new currency loads, but keeps a bank’s page, and then the result of the payment', () => {
+  const { page, dispatch, receive } = open();
   const changeCurrency = (currency: string) => act(() => void dispatch(setUserUpdateData({ currency })));
   act(() => void dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED)));
   receive({ action: '@cashier_iframe_init_success', action_info: {} });
@@ -116,12 +116,18 @@ it('hides the old form while a new currency loads, but doesn’t interrupt a pay
   changeCurrency('EUR');
   expect(page.current.cashierLoaded).toBe(true);
 
-  wait(5000);
+  // A fast player pays as soon as the form has loaded.
+  receive({ contentLoad: true });
   act(() => page.current.onPageChange());
   changeCurrency('USD');
   act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2', chosen_currency: 'USD' })));
   expect(page.current).toMatchObject({ cashierLoaded: true, cashUrl: 'https://cash/?k=1&mode=general' });
+  receive({ action: 'result', action_info: {} });
   receive({ contentLoad: true });
+  receive({ action: '@cashier_iframe_init_success', action_info: {} });
+  receive({ action: 'no_one_click_found', action_info: {} });
+  expect(page.current).toMatchObject({ cashierLoaded: true, cashUrl: 'https://cash/?k=1&mode=general' });
+  receive({ action: 'menu_change', action_info: {} });
   expect(page.current).toMatchObject({ cashierLoaded: false, cashUrl: 'https://cash/?k=2&mode=general' });
 });
 

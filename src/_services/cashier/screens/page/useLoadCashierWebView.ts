@@ -1,4 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -27,6 +28,22 @@ const MESSAGE_DEBOUNCE = 500;
 /** Longest time between `contentLoad` and the page's load event in a browser, in ms. */
 const LOAD_EVENT_DELAY = 2_000;
 
+/**
+ * What the web view shows: a form that is still loading, the form, a bank's page to which a payment has led, or the
+ * page with the payment's result. The result is `returning` until that page has loaded.
+ */
+type Content = 'loading' | 'form' | 'bank' | 'returning' | 'result';
+
+const INITIALISED = '@cashier_iframe_init_success';
+
+/** Returns the content after a message of the cashier's own page. Only messages about the form have an `action`. */
+function getNextContent(content: Content, action?: string): Content {
+  if (content === 'bank' || content === 'returning') return action === INITIALISED ? 'result' : 'returning';
+  // Sent by the page itself. After any other action, the player has left the result.
+  const isResultKept = content === 'result' && action === 'no_one_click_found';
+  return action && !isResultKept ? 'form' : content;
+}
+
 /** Returns the URL and height of the page in `CashierWebView`, and handles the messages between page and app. */
 export function useLoadCashierWebView(mode: CashierMode) {
   const dispatch = useDispatch();
@@ -37,18 +54,16 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
   const dispatchDebounced = useDebouncedMessages();
-  /** 'loading' until the form works and sends its first `action`. A payment may lead from the form to a bank's page. */
-  const [content, setContent] = useState<'loading' | 'form' | 'bank'>('loading');
+  const [content, setContent] = useState<Content>('loading');
   const isAtBank = content === 'bank';
-  const changeLoadedContent = (next: 'form' | 'bank') =>
-    setContent((current) => (current === 'loading' ? current : next));
-  /** Time of the last `contentLoad` message, in ms. */
+  const isPaying = isAtBank || content === 'returning' || content === 'result';
+  /** In a browser, the time of the last `contentLoad` whose page may still send its load event, in ms. */
   const contentLoadedAt = useRef(0);
 
   // Only a new URL reloads the page. A change of mode is sent as a message.
   const [page, setPage] = useState({ cash_url, mode });
-  // A new URL doesn't interrupt a payment at a bank. A missing URL does: the player has changed.
-  const mustKeepPage = isAtBank && Boolean(cash_url);
+  // A new URL doesn't interrupt a payment, or hide its result. A missing URL does: the player has changed.
+  const mustKeepPage = isPaying && Boolean(cash_url);
   if (page.cash_url !== cash_url && !mustKeepPage) {
     setPage({ cash_url, mode });
     setContent('loading');
@@ -72,9 +87,10 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const { fetchUrl, isChangingCurrency, outdatedCurrency } = usePageUrl(mode);
 
   const onPageChange = () => {
-    // Only cashier pages send `contentLoad`. In a browser, it may arrive before this call.
-    const isCashier = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
-    changeLoadedContent(isCashier ? 'form' : 'bank');
+    const isAnnounced = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
+    contentLoadedAt.current = 0;
+    // Any other page is a bank's, until it sends a message of the cashier.
+    if (!isAnnounced) setContent((current) => (current === 'loading' ? current : 'bank'));
   };
 
   function onHeightMessage(text: string) {
@@ -88,16 +104,17 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (!message || message.initiator === OWN_INITIATOR) return;
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
-      contentLoadedAt.current = Date.now();
-      changeLoadedContent('form');
+      // The load event of the first page isn't reported.
+      if (Platform.OS === 'web' && content !== 'loading') contentLoadedAt.current = Date.now();
+      setContent((current) => getNextContent(current));
       // The page misses changes of mode while it loads, or while a bank's page is shown.
-      if (mode !== page.mode) cashierWebViewRef.current?.post(createModeMessage(mode));
+      if (mode !== page.mode && page.cash_url === cash_url) cashierWebViewRef.current?.post(createModeMessage(mode));
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
     // Sent by a script that the app adds to each page.
     if (action === 'change_height' && 'height' in message) return onHeightMessage(text);
-    if (action) setContent('form');
+    if (action) setContent((current) => getNextContent(current, action));
     const height = readHeight(action_info?.height);
     if (height) {
       setViewHeight(height);
@@ -108,7 +125,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   }
 
   // A payment at a bank continues in the old currency.
-  const awaitsNewPage = isChangingCurrency && !isAtBank;
+  const awaitsNewPage = isChangingCurrency && !isPaying;
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
     /** `isReady` alone isn't enough, since it may still be true from the previous visit. */
