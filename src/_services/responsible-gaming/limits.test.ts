@@ -89,6 +89,22 @@ describe('Saving a limit', () => {
     expect(player()?.casino_limits.spend_limit).toEqual(isTaken ? spend_limit : undefined);
   });
 
+  it.each([
+    ['no notice for a raised limit with a countdown', '2100-01-01 00:00:00', []],
+    [
+      'a notice if the phone’s clock is after the date of the raise',
+      '2020-01-01 00:00:00',
+      [names.userUpdateLimitSuccess],
+    ],
+  ])('shows %s', async (_, due_date, expected) => {
+    const pending = { spend_limit: { value: spend_limit, due_date } };
+    mockResponse({ data: { success: true, is_pending_limit: true, casino_limits: { pending } } });
+    dispatch(setUserLimitsAction({ key: 'spend_limit', value: spend_limit }));
+    await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.PENDING));
+    await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(ERequestStatus.FULFILLED));
+    expect(notices()).toEqual(expected);
+  });
+
   it('reports a failure if the request to keep a limit, whose removal is pending, is lost', async () => {
     const [emma] = app.server.players;
     const removal = { value: { ...spend_limit, amount: 0 }, due_date: '' };

@@ -23,6 +23,7 @@ import {
   setUserNetDepositAction,
   setUserNetDepositErrorAction,
 } from '../actions';
+import { convertToLocalTimeInMs } from '../dates';
 import { ProfileLimitsException, ProfileNetDepositException } from '../exceptions';
 import {
   EResponsibleGamingNotificationNames as names,
@@ -88,8 +89,9 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     return;
   }
   yield* storeLimits(limits, currency);
-  // A pending limit needs no notice: the page shows it with a countdown.
-  if (is_pending_limit) return;
+  // A pending limit needs no notice: the page shows it with a countdown, unless the phone's clock is far ahead.
+  const hasCountdown = !(convertToLocalTimeInMs(getPendingLimit(limitData.key, limits)?.due_date) < Date.now());
+  if (is_pending_limit && (hasCountdown || limitData.confirmed)) return;
   const savedNotice = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
   yield* put(notify(amount === 0 ? names.userRemoveLimitSuccess : savedNotice, { status: 'success' }));
 }
