@@ -24,12 +24,15 @@ function splitLines(name: string) {
   return space ? [name.slice(0, space), name.slice(space + 1)] : [name];
 }
 
+/** Text size at which each payment method's name fits. */
+const PAYMENT_SIZE = 22;
+
 /**
  * Returns the SVG of a name with an emblem beside it. The emblem is gray, which the app tints in its secondary colour.
  */
-export function wordmark(name: string, emblem: string) {
+export function wordmark(name: string, emblem: string, maxSize = 26) {
   const lines = splitLines(name);
-  const size = Math.min(26, 205 / Math.max(...lines.map(({ length }) => length)));
+  const size = Math.min(maxSize, 205 / Math.max(...lines.map(({ length }) => length)));
   const first = 30 + size * (0.35 - (lines.length - 1) / 2);
   const style = `fill="#000" font-family="Roboto,Arial,sans-serif" font-weight="700" font-size="${size}"`;
   const texts = lines.map(
@@ -47,6 +50,6 @@ export function paymentWordmark(slug: string) {
   return (
     payment &&
     body &&
-    wordmark(payment.name, `<g transform="scale(.172)">${body.replaceAll('currentColor', 'gray')}</g>`)
+    wordmark(payment.name, `<g transform="scale(.172)">${body.replaceAll('currentColor', 'gray')}</g>`, PAYMENT_SIZE)
   );
 }

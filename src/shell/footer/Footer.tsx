@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useFetchOnce } from '@/core/queries/useFetch';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { ServerHtml } from '@/ui/html';
 import { getFooterAction } from './actions';
 import { BottomMenu } from './BottomMenu';
@@ -9,7 +9,7 @@ import { useDisableFooter } from './hooks';
 import { FooterOperatorsSlider, FooterPaymentsSlider } from './IconSlider';
 import { PartnersList } from './PartnersList';
 import { SocialList } from './SocialList';
-import { getFooterStatusSelector, getLegalInfoHTMLSelector } from './selectors';
+import { getLegalInfoHTMLSelector } from './selectors';
 
 /**
  * Page footer with links, partners and the legal notice. On some paths the server disables all but the legal notice.
@@ -18,7 +18,7 @@ export function Footer() {
   const { isFooterEnabled } = useDisableFooter();
   const legalInfo = useSelector(getLegalInfoHTMLSelector);
 
-  useFetchOnce(useSelector(getFooterStatusSelector), getFooterAction());
+  useSilentFetch(getFooterAction());
 
   return (
     <View style={stylesBase.footer}>

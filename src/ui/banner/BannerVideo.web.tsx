@@ -7,7 +7,8 @@ export function BannerVideo({ src }: { src: string }) {
   const isMotionReduced = useReducedMotion();
   if (useIsOfflineScreenShown()) return null;
   return (
-    <video key={src} style={style} autoPlay={!isMotionReduced} loop muted playsInline>
+    // Firefox would add the video to the tab order.
+    <video key={src} style={style} autoPlay={!isMotionReduced} loop muted playsInline tabIndex={-1}>
       <source src={src} type="video/mp4" />
     </video>
   );

@@ -6,10 +6,19 @@ export interface SvgUriProps {
   width?: number;
   height?: number;
   accessibilityLabel?: string;
+  onLoad?: () => void;
   style?: StyleProp<ImageStyle>;
 }
 
 /** An SVG from a URL, in its own colours. */
-export function SvgUri({ uri, width, height, accessibilityLabel, style }: SvgUriProps) {
-  return <ServerPicture uri={uri} fit="contain" label={accessibilityLabel} style={[{ width, height }, style]} />;
+export function SvgUri({ uri, width, height, accessibilityLabel, onLoad, style }: SvgUriProps) {
+  return (
+    <ServerPicture
+      uri={uri}
+      fit="contain"
+      label={accessibilityLabel}
+      onLoad={onLoad}
+      style={[{ width, height }, style]}
+    />
+  );
 }

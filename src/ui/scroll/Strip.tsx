@@ -17,11 +17,11 @@ const PAGE_PADDING = 8;
 export function Strip({ selected, style, contentContainerStyle, children }: StripProps) {
   const scrollView = useRef<ScrollView>(null);
   const positions = useRef<Record<string, number>>({});
-  const scrollTo = (x = PAGE_PADDING, { animated = true } = {}) =>
+  const scrollTo = (x: number, { animated = true } = {}) =>
     scrollView.current?.scrollTo({ x: x - PAGE_PADDING, animated });
   useEffectOn(() => {
     const position = positions.current[selected];
-    scrollTo(position);
+    scrollTo(position ?? PAGE_PADDING);
     // The buttons move, so the second tap of a double tap would press a neighbour.
     if (position !== undefined) ignoreRepeatedPress();
   }, selected);
@@ -42,6 +42,8 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
+      // Before the other buttons have loaded, the strip may be too short to scroll this far.
+      onContentSizeChange={() => scrollTo(positions.current[selected] ?? PAGE_PADDING, { animated: false })}
       onFocus={Platform.OS === 'web' ? ({ target }) => revealFocused(target) : undefined}
     >
       {children(trackPosition)}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgUri } from '@/ui/image';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -5,9 +6,10 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 /** Logo of the game's provider. White, so it has a dark background. */
 export function ProviderIcon({ uri }: { uri: string }) {
   const themed = useStylesTheme(getStylesTheme);
+  const [isLoaded, setLoaded] = useState(false);
   return (
-    <View style={[stylesBase.background, themed.background]}>
-      <SvgUri uri={uri} height={18} />
+    <View style={[stylesBase.background, isLoaded && themed.background]}>
+      <SvgUri uri={uri} height={18} onLoad={() => setLoaded(true)} />
     </View>
   );
 }
