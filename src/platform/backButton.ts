@@ -9,3 +9,7 @@ export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   isListening = true;
   return addBackHandler(...handler);
 }
+
+/** Only browsers have an address bar and a forward button. */
+export const showPaths = (_paths: readonly string[]) => {};
+export const onForwardPress = (_listener: (pageIndex: number) => void) => {};

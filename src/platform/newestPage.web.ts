@@ -3,7 +3,7 @@ const KEY = 'newestPage';
 /** Time between two reloads, in ms. While a release is rolled out, the server may return old and new files in turn. */
 const MIN_INTERVAL = 60_000;
 
-/** Reloads the page at this path if the server has another version of it, whose parts have other file names. */
+/** Reloads the page if the server has another version of it, whose parts have other file names. */
 export async function openNewestPage(path: string) {
   const answer = await fetch(path, { cache: 'reload' });
   const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
@@ -11,5 +11,5 @@ export async function openNewestPage(path: string) {
   const isNew = getScriptNames(page).some((name) => !getScriptNames(document).includes(name));
   if (!isNew || Date.now() - Number(sessionStorage.getItem(KEY)) < MIN_INTERVAL) return;
   sessionStorage.setItem(KEY, String(Date.now()));
-  location.replace(path);
+  location.reload();
 }

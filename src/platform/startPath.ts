@@ -1,2 +1,2 @@
-/** The path and query with which the app starts. */
-export const startPath = '/';
+/** The paths and queries with which the app starts, the current one last. */
+export const startPaths = ['/'];

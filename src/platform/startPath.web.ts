@@ -1,3 +1,5 @@
+import { previousPaths } from './backButton.web';
+
 /** The URL with which the page was opened. */
 export const startLink = location.href;
 
@@ -8,5 +10,5 @@ if (address.searchParams.has('sid')) {
   window.history.replaceState(window.history.state, '', address);
 }
 
-/** The path and query with which the app starts: a link can open any screen. */
-export const startPath = address.pathname + address.search;
+/** The paths and queries with which the app starts: a link can open any screen, and after a reload "back" still works. */
+export const startPaths = [...previousPaths, address.pathname + address.search];

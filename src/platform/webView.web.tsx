@@ -1,6 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { pushHistoryEntry } from './backButton.web';
+import { coverFrameEntries, noteFrameEntry } from './backButton.web';
 import { checkSource, isKnownOrigin } from './origins';
 import { ping } from './reachability';
 import type { WebViewProps } from './webView';
@@ -64,13 +64,8 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loadCount = useRef(0);
-  useEffect(
-    () => () => {
-      // The iframe's pages stay in the browser's history. With a new entry on top, "back" first reaches the app.
-      if (loadCount.current > 1) pushHistoryEntry();
-    },
-    [],
-  );
+  // The iframe's pages stay in the browser's history.
+  useEffect(() => coverFrameEntries, []);
 
   useImperativeHandle(ref, () => {
     const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
@@ -147,7 +142,10 @@ export function WebView({
         prepare(page, scriptBefore);
         runInside(page, scriptAfter);
       }
-      if (loadCount.current > 1) onPageChange?.();
+      if (loadCount.current > 1) {
+        noteFrameEntry();
+        onPageChange?.();
+      }
       const url = readAddress(frame.current);
       if (url) onNavigate?.(url);
     },

@@ -1,7 +1,8 @@
 import { createMemoryHistory, createPath, parsePath, type To } from 'history';
 import { withoutQuery } from '@/core/log';
+import { onForwardPress, showPaths } from '@/platform/backButton';
 import { openOrAlert } from '@/platform/openOrAlert';
-import { startPath } from '@/platform/startPath';
+import { startPaths } from '@/platform/startPath';
 import { type LangSettings, LocationManager } from './LocationManager';
 import { readLink } from './readLink';
 
@@ -24,10 +25,14 @@ export class HistoryWrapper {
   }
 }
 
-export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
+export const historyInstance = new HistoryWrapper(createAppHistory(...startPaths));
 
 /** The shared history. To open a page, use `go`. */
 export const history = historyInstance.instance;
+history.listen(() => showPaths(history.getPaths()));
+onForwardPress((index) => {
+  if (index > history.index) history.go(index - history.index);
+});
 
 interface GoOptions {
   replace?: boolean;
@@ -51,11 +56,11 @@ interface PathLanguage {
   langSettings?: LangSettings;
 }
 
-/** Creates an in-memory history that puts the player's language into each path. */
-export function createAppHistory(start: string) {
-  const history = createMemoryHistory({ initialEntries: [start] });
+/** Creates an in-memory history that puts the player's language into each path. It starts at the last of the pages. */
+export function createAppHistory(...start: string[]) {
+  const history = createMemoryHistory({ initialEntries: start });
   const { push, replace } = history;
-  const paths = [createPath(history.location)];
+  const paths = [...start];
   history.listen(({ location }) => {
     paths[history.index] = createPath(location);
   });
@@ -84,7 +89,8 @@ export function createAppHistory(start: string) {
     },
     push: (to: To, state?: unknown) => {
       const path = getFullPath(to);
-      const isCurrent = path === createPath(history.location);
+      // The current location may contain the old language.
+      const isCurrent = path === getFullPath(history.location);
       // Adds no entry, so that one step back is enough after a double tap.
       if (isCurrent) replace(path, getState(to, state));
       else push(path, getState(to, state));
@@ -101,6 +107,8 @@ export function createAppHistory(start: string) {
       if (path !== previousPath) replace(path, history.location.state);
     },
     goBack: () => history.go(-1),
+    /** Returns the paths of the current page and of those before, in the current language. */
+    getPaths: () => paths.slice(0, history.index + 1).map(getFullPath),
     hasComeBackFrom: (path: string) =>
       history.action === 'POP' && parsePath(paths[history.index + 1] ?? '').pathname === getFullPath(path),
   });

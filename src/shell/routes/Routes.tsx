@@ -1,5 +1,6 @@
 import type { Location } from 'history';
 import { Suspense, useDeferredValue, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { onboardingInit } from '@/_services/gifts/onboarding/actions';
 import { history } from '@/core/routing/history';
@@ -37,7 +38,7 @@ export function Routes() {
 
   return (
     <>
-      <BackHandler onPress={() => history.goBack()} />
+      <BackHandler onPress={goBack} />
       <Layout location={page.location}>
         <Suspense fallback={<Preloader />}>
           <MatchedLocation location={page.location} params={route.params}>
@@ -47,6 +48,13 @@ export function Routes() {
       </Layout>
     </>
   );
+}
+
+/** On phones, the app stays open at its first page. A browser returns to the website before. */
+function goBack() {
+  if (Platform.OS === 'web' && history.index === 0) return false;
+  history.goBack();
+  return true;
 }
 
 function useIsLate(isWaiting: boolean) {

@@ -1,0 +1,94 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type DemoServer, startServer } from '@demo/server';
+import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import { findChromium } from '../scripts/chromium.mjs';
+import { defaultTimeout } from './phone';
+
+// Presses the browser's own back button. Unlike `history.back()`, it skips entries that a page has added without a press.
+// Only an extension can press it.
+
+jest.setTimeout(6 * defaultTimeout());
+
+let server: DemoServer;
+let context: BrowserContext;
+let page: Page;
+
+const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
+const tabBarItem = (name: string) => page.getByText(name, { exact: true }).last();
+
+const WORKER = `
+  self.goBack = async () => {
+    const [{ id }] = await chrome.tabs.query({ url: 'http://*/*' });
+    await chrome.tabs.goBack(id);
+  };
+`;
+const goBack = () => context.serviceWorkers()[0]?.evaluate('self.goBack()');
+
+beforeEach(async () => {
+  const extension = mkdtempSync(join(tmpdir(), 'back-button-'));
+  const manifest = { manifest_version: 3, name: 'Back', version: '1', permissions: ['tabs'] };
+  const background = { service_worker: 'worker.js' };
+  writeFileSync(join(extension, 'manifest.json'), JSON.stringify({ ...manifest, background }));
+  writeFileSync(join(extension, 'worker.js'), WORKER);
+
+  server = await startServer({ build: process.env.BUILD });
+  context = await chromium.launchPersistentContext('', {
+    executablePath: findChromium(),
+    // Extensions need the new headless mode.
+    headless: false,
+    args: [
+      '--headless=new',
+      '--no-sandbox',
+      `--disable-extensions-except=${extension}`,
+      `--load-extension=${extension}`,
+    ],
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+  });
+  context.setDefaultTimeout(defaultTimeout());
+  if (!context.serviceWorkers().length) await context.waitForEvent('serviceworker');
+  page = context.pages()[0] ?? (await context.newPage());
+  await page.goto(`${server.address}/signature?other-website`);
+});
+afterEach(async () => {
+  await context.close();
+  await server.close();
+});
+
+it('leads through the visited pages, also after a reload, and then to the website before', async () => {
+  await page.goto(`${server.address}/casino`);
+  await tabBarItem('Live').tap();
+  await page.waitForURL('**/live-casino');
+  await tabBarItem('Casino').tap();
+  await page.waitForURL('**/casino');
+
+  await goBack();
+  await page.waitForURL('**/live-casino');
+  await page.reload();
+  await page.getByRole('heading', { name: 'Live Dealers' }).first().waitFor();
+  await goBack();
+  await page.waitForURL('**/casino');
+  await goBack();
+  await page.waitForURL('**/signature?other-website');
+});
+
+it('closes a modal that has opened above a bank’s page, and keeps the payment', async () => {
+  await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
+  await page.goto(`${server.address}/casino`);
+  await button('Deposit').tap();
+  const frame = page.frameLocator('iframe');
+  await frame.getByRole('button', { name: '€50', exact: true }).tap();
+  await frame.getByRole('button', { name: 'Deposit €50' }).tap();
+  const payment = frame.getByRole('button', { name: 'Confirm the payment' });
+  await payment.waitFor();
+
+  server.emit('user_gifts_updated', { present_ids: ['gift-spins'] });
+  const modal = page.getByRole('dialog');
+  await modal.waitFor();
+  await goBack();
+  await modal.waitFor({ state: 'detached' });
+  expect(await payment.isVisible()).toBe(true);
+});
