@@ -68,7 +68,7 @@ it('leads through the visited pages, also after a reload, and then to the websit
   await goBack();
   await page.waitForURL('**/live-casino');
   await page.reload();
-  await page.getByRole('heading', { name: 'Live Dealers' }).first().waitFor();
+  await tabBarItem('Live').waitFor();
   await goBack();
   await page.waitForURL('**/casino');
   await goBack();
