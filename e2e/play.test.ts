@@ -130,6 +130,26 @@ it('offers the currencies that a game supports, and starts it in the selected on
   await game().getByText(/GBP/).first().waitFor();
 });
 
+it('no longer asks for a currency once that of a gift is set', async () => {
+  const { page, server } = phone;
+  await page.route('**/jsapi/v2/user/promo/gifts?*', async (route) => {
+    const response = await route.fetch();
+    const { data } = JSON.parse((await response.text()).replaceAll('dragons-tithe', 'salamander-seven'));
+    for (const gift of data.gifts) gift.game_currency = 'USD';
+    await route.fulfill({ json: { data } });
+  });
+  // Longer than the app waits before it opens the game.
+  server.faults.add({ path: '/jsapi/user/set_currency/game', delay: 4_000 });
+  await phone.signIn();
+  await phone.open('/casino');
+  await phone.waitForRealtime();
+  server.emit('user_gifts_updated', { present_ids: ['gift-spins'] });
+  await page.getByRole('dialog').getByRole('button', { name: 'Play' }).tap();
+  await waitForText(/This game doesn't support EUR/);
+  await game().getByText(/USD/).first().waitFor();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
 it('doesn’t start a game if the player closes the currency selection', async () => {
   const window = phone.page.getByRole('dialog');
   await phone.signIn('finn');

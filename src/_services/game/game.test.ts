@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { type GameData, playGame, removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { setUserUpdateData } from '@/_services/user/actions';
 import { history } from '@/core/routing/history';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
@@ -97,6 +98,14 @@ describe('A player', () => {
     dispatch(getGameDataByGameSlug('neon-ronin', true));
     await waitFor(() => expect(games()).toContain('neon-ronin'));
     expect(state().profileLimits.realityCheck.period).toBe(60_000);
+  });
+
+  it('opens a game only in its currency, whatever else changes meanwhile', async () => {
+    app.server.faults.add({ path: '/jsapi/user/set_currency/game', delay: 200, times: 1 });
+    dispatch(playGame({ gid: 'neon-ronin', is_iframe_allowed: true, game_currency: 'GBP' }));
+    dispatch(setUserUpdateData({ balance: 1 }));
+    await waitFor(() => expect(currentUrl()).toBe('/game-iframe/neon-ronin'));
+    expect(state().user.user).toMatchObject({ game_currency: 'GBP' });
   });
 
   it('opens the game that was pressed last, even while the first waits for its currency', async () => {

@@ -15,7 +15,6 @@ export const EPlayGamesNotificationNames = {
 };
 
 export const usePlayGamesNotification = creatorShowNotificationHook();
-/** @public Not used yet. */
 export const usePlayGamesNotificationClose = creatorHideNotificationHook();
 export const sagaPlayGamesNotification = creatorSagaNotification();
 export const sagaPlayGamesNotificationClose = creatorSagaNotificationClose();

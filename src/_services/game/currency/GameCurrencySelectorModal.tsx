@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { RadioButton } from '@/ui/form';
@@ -8,6 +9,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography, Untranslated } from '@/ui/typography';
 import { useGameCurrencySelectorModalMessages } from '../messages';
 import { type GameCurrencySelectorSettings, usePlayGamesModalClose } from '../modals';
+import { EPlayGamesNotificationNames, usePlayGamesNotificationClose } from '../notifications';
 import { leaveWithoutCurrency, useGameCurrencies, useSaveGameCurrency } from './gameCurrencies';
 
 /** Lets the player choose the game currency. */
@@ -62,9 +64,20 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
 
 function useGameCurrencySelectorModal(id: string, { blockSaveOnSameCurrency }: GameCurrencySelectorSettings = {}) {
   const close = usePlayGamesModalClose(id);
-  const { currencies, current } = useGameCurrencies();
+  const { currencies, current, isCurrentAllowed } = useGameCurrencies();
   const save = useSaveGameCurrency(close);
   const [currency, setCurrency] = useState(current.currency);
+
+  // A game that was refused restarts by itself when the currency changes, for example to that of a gift.
+  const [refusedCurrency] = useState(current.currency);
+  const isAccepted = blockSaveOnSameCurrency && isCurrentAllowed && current.currency !== refusedCurrency;
+  const closeNotice = usePlayGamesNotificationClose(EPlayGamesNotificationNames.gameNotPlayableWithGameCurrencyAlert);
+  const closeAll = () => {
+    close();
+    closeNotice();
+  };
+  useEffectOn(() => isAccepted && closeAll(), isAccepted);
+
   const canSave = (code: string) => !blockSaveOnSameCurrency || code !== current.currency;
 
   return {

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { isSportOperator } from '@/_services/games/parsers';
 import { GAME_KEYS, type PlayableGame, type playGame } from '@/_services/games/play';
@@ -43,7 +44,9 @@ function* switchGameCurrency({ game_currency }: PlayableGame) {
   if (!game_currency || game_currency === (yield* select(getUserGameCurrencySelector))) return;
   // `false`: no screen shows this change as pending.
   yield* put(setUserGameCurrencyAction(game_currency, false));
-  yield* race({ switched: take(setUserUpdateData), timeout: call(sleep, CURRENCY_TIMEOUT) });
+  const isSwitched = (action: Action) =>
+    setUserUpdateData.match(action) && action.fields.game_currency === game_currency;
+  yield* race({ switched: take(isSwitched), timeout: call(sleep, CURRENCY_TIMEOUT) });
 }
 
 function* navigateToGame({ gid, demo }: PlayableGame, { skipsInfoPage }: { skipsInfoPage: boolean }) {
