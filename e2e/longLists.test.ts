@@ -77,3 +77,14 @@ it('renders a list that starts far below the visible area when the player reache
   await page.getByText('Themes', { exact: true }).scrollIntoViewIfNeeded();
   await phone.waitForText('Ancient worlds');
 });
+
+it('shows all items of a list in the panel beside a game', async () => {
+  const { page } = phone;
+  const invoices = Array.from({ length: 60 }, (_, index) => ({ _id: index, customer_purse: `Purse ${index}` }));
+  await page.route('**/jsapi/cash/pending_payouts', (route) => route.fulfill({ json: { data: { invoices } } }));
+  await phone.signIn();
+  await phone.open('/game-iframe/neon-ronin');
+  await page.getByTestId('rail').getByRole('button', { name: 'Deposit' }).tap();
+  await page.getByRole('tab', { name: 'Pending Payouts' }).tap();
+  await phone.waitForText('Purse 59');
+});

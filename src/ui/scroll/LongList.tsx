@@ -12,6 +12,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useHistoryMemory } from '@/core/routing/useHistoryState';
 import { useLayoutEffectOn } from '@/core/useEffectOn';
 import { getFrame, PageScrollContext, type Range } from './PageScroll';
+import { ScrollContext } from './ScrollContext';
 
 /** Distance from the visible area within which items are added. */
 const RENDER_DISTANCE = 1000;
@@ -35,9 +36,13 @@ interface LongListProps {
   children: ReactNode[];
 }
 
-/** Only renders the items near the visible area of the page or modal. */
+/**
+ * Only renders the items near the visible area of the page or modal. On screens that scroll by themselves it renders all
+ * items, because it only notices when the page or modal scrolls.
+ */
 export function LongList({ batch = 4, name, itemStyle, children }: LongListProps) {
   const pageScroll = useContext(PageScrollContext);
+  const { isScrollEnabled } = useContext(ScrollContext);
   const memory = useHistoryMemory<Rendered>(`list ${name}`);
   const [rendered, setRendered] = useState<Rendered>(
     () => (name && memory.restore()) || { first: 0, end: batch, sizes: [] },
@@ -52,7 +57,10 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
   };
   const measure = () =>
     reachedItems.map((_, index) => (index >= first && index < end ? getSize(boxes.current[index]) : sizes[index]));
-  const findNear = (distance: number) => pageScroll.findNear(boxes.current.slice(0, reachedItems.length), distance);
+  const findNear = (distance: number) =>
+    isScrollEnabled
+      ? pageScroll.findNear(boxes.current.slice(0, reachedItems.length), distance)
+      : { first: 0, end: reachedItems.length };
 
   const update = useEffectEvent(() => {
     const next = chooseItems(rendered, { batch, count: items.length, findNear });
@@ -64,7 +72,7 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
     if (isJump) render();
     else startTransition(render);
   });
-  useLayoutEffectOn(() => update(), rendered, items.length);
+  useLayoutEffectOn(() => update(), rendered, items.length, isScrollEnabled);
   useLayoutEffect(() => pageScroll.subscribe(() => update()), [pageScroll]);
 
   const remember = useEffectEvent(() => {
