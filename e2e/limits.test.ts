@@ -173,11 +173,15 @@ describe('The reality check', () => {
     expect(await prompt().count()).toBe(0);
   });
 
-  it('closes with its game when an event redirects the player', async () => {
+  it('stays open when an event redirects the player, and resumes the paused game once it is answered', async () => {
     await playWithChecks();
     await prompt().waitFor();
     phone.server.emit('go_to_verification');
     await waitForText('Payment Methods');
+    await phone.page.locator('iframe').waitFor({ state: 'detached' });
+    const answer = phone.page.waitForRequest(/reality_check\/resume/);
+    await button('Keep playing').tap();
+    expect((await answer).postDataJSON().sessions).toHaveLength(1);
     await prompt().waitFor({ state: 'detached' });
   });
 

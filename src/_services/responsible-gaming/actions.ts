@@ -19,6 +19,7 @@ export enum ELimitsActionTypes {
   RESUME_REALITY_CHECK_TIMER = '@limits/RESUME_REALITY_CHECK_TIMER',
   STOP_REALITY_CHECK_TIMER = '@limits/STOP_REALITY_CHECK_TIMER',
   EXIT_REALITY_CHECK_TIMER = '@limits/EXIT_REALITY_CHECK_TIMER',
+  END_REALITY_CHECK = '@limits/END_REALITY_CHECK',
 }
 
 export enum EResponsibleGamingWebsocketActionType {
@@ -83,6 +84,9 @@ export const resumeRealityCheckTimer = defineAction(ELimitsActionTypes.RESUME_RE
 export const exitRealityCheckTimer = defineAction(ELimitsActionTypes.EXIT_REALITY_CHECK_TIMER, () => ({
   state: ERealityCheckState.EXIT,
 }));
+
+/** The player leaves the paused games without resuming them. The next game mustn't open paused. */
+export const endRealityCheck = defineAction(ELimitsActionTypes.END_REALITY_CHECK, () => ({ state: undefined }));
 
 // Realtime events
 

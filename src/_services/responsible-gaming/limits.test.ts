@@ -15,6 +15,7 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
+  endRealityCheck,
   exitRealityCheckTimer,
   getUserNetDepositAction,
   resumeRealityCheckTimer,
@@ -272,7 +273,7 @@ describe('The reality check', () => {
   it.each([
     ['a modal on phones', true, 'gameRealityCheckModal', removeAllModal()],
     ['a notice elsewhere', false, names.gameRealityCheckAlert, hideNotification(names.gameRealityCheckAlert)],
-  ])('shows %s until the games are closed, even if the server fails', async (...row) => {
+  ])('shows %s until the player answers or leaves, even if the server fails', async (...row) => {
     const [, isMobile, promptId, closeAll] = row;
     jest.spyOn(initData, 'getIsMobileSelector').mockReturnValue(isMobile);
     dispatch(showModal({ id: 'news' }));
@@ -284,8 +285,9 @@ describe('The reality check', () => {
     dispatch(closeAll);
     expect(prompts()).toEqual([]);
     await waitFor(() => expect(prompts()).toHaveLength(1));
-    expect(getRealityCheckStatus(state())).toBe('stop');
     dispatch(removeGameData());
+    expect(getRealityCheckStatus(state())).toBe('stop');
+    dispatch(endRealityCheck());
     expect(getRealityCheckStatus(state())).toBeUndefined();
   });
 
@@ -295,6 +297,21 @@ describe('The reality check', () => {
     const currency = await changeCurrency();
     dispatch(stopRealityCheckTimer());
     await waitFor(() => expect(getModals(state())).toMatchObject([{ settings: { realityCheckData: { currency } } }]));
+  });
+
+  it('adds results that arrive late to the open modal', async () => {
+    jest.spyOn(initData, 'getIsMaltaSelector').mockReturnValue(true);
+    let respond = (_: object) => {};
+    const response = new Promise<object>((resolve) => {
+      respond = resolve;
+    });
+    jest.spyOn(app.API.ProfileLimits, 'sendRealityCheckStop').mockReturnValueOnce(response);
+    dispatch(stopRealityCheckTimer());
+    await waitFor(() => expect(getModals(state())).toMatchObject([{ settings: { realityCheckData: undefined } }]));
+    respond({ play_time: 15 });
+    await waitFor(() =>
+      expect(getModals(state())).toMatchObject([{ settings: { realityCheckData: { play_time: 15 } } }]),
+    );
   });
 
   it('shows the modal while a game is loading, without interrupting the load', async () => {

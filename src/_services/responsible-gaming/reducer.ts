@@ -1,8 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { setGameDataByGameSlug } from '@/_services/games/play';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
 import {
+  endRealityCheck,
   exitRealityCheckTimer,
   getUserNetDepositAction,
   resumeRealityCheckTimer,
@@ -17,7 +18,7 @@ import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from 
 // The net deposit isn't kept, since its amount is in the old currency.
 keepState('profileLimits', { onCurrencyOrLanguageChange: ['limitsRequestStatus', 'realityCheck'] });
 
-const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
+const storeCheckState = ({ realityCheck }: ProfileLimitsState, { state }: { state?: ERealityCheckState }) => {
   realityCheck.state = state;
 };
 
@@ -48,8 +49,5 @@ export const profileLimits = createReducer(profileLimitsState, (builder) =>
     .addCase(stopRealityCheckTimer, storeCheckState)
     .addCase(resumeRealityCheckTimer, storeCheckState)
     .addCase(exitRealityCheckTimer, storeCheckState)
-    // The paused games are closed. The next game must not open paused.
-    .addCase(removeGameData, ({ realityCheck }) => {
-      realityCheck.state = undefined;
-    }),
+    .addCase(endRealityCheck, storeCheckState),
 );

@@ -1,12 +1,13 @@
 import { useLayoutEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { removeGameData } from '@/_services/games/play';
-import { EResponsibleGamingModalNames, useResponsibleGamingModalClose } from '@/_services/responsible-gaming/modals';
+import { endRealityCheck } from '@/_services/responsible-gaming/actions';
 import {
   EResponsibleGamingNotificationNames,
   useResponsibleGamingNotificationClose,
 } from '@/_services/responsible-gaming/notifications';
 import { setSupportChatButtonStateAction } from '@/_services/support/actions';
+import { getIsMobileSelector } from '@/core/init-data/selectors';
 import { history } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';
@@ -19,7 +20,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const location = useLocation();
   const dispatch = useDispatch();
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
-  const closeModal = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
+  const isMobile = useSelector(getIsMobileSelector);
 
   // The app's header is hidden while the query has `gId0`. In a layout effect, so that the header doesn't flash.
   // Depends on `location`, because a second navigation to the same game removes the query again.
@@ -34,9 +35,11 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   useEffectOn(() => dispatch(setSupportChatButtonStateAction('hide')), gid);
   const leave = () => {
     dispatch(setSupportChatButtonStateAction('show'));
-    // A reality check may still be open, for example if a realtime event has led to another page.
-    closeAlert();
-    closeModal();
+    // A reality check stays open until the player answers. Only the one for computers closes with its game.
+    if (!isMobile) {
+      closeAlert();
+      dispatch(endRealityCheck());
+    }
     // Also cancels this game's start: if it failed later, it could close the next game.
     dispatch(removeGameData());
   };

@@ -1,4 +1,4 @@
-import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { syncCurrency } from '@/_services/user/sagas/currencies';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
@@ -8,7 +8,7 @@ import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
-import { removeAllModal } from '@/system/modals/actions';
+import { changeModal, removeAllModal, showModal } from '@/system/modals/actions';
 import { isModalExist } from '@/system/modals/selectors';
 import { endNotification, hideNotification, removeAllNotification } from '@/system/notifications/actions';
 import { isNotificationExist } from '@/system/notifications/selectors';
@@ -23,6 +23,7 @@ import {
 import type { ResponsibleGamingAPI } from '../api';
 import { EResponsibleGamingModalNames, sagaResponsibleGamingModal } from '../modals';
 import { EResponsibleGamingNotificationNames, sagaResponsibleGamingNotification } from '../notifications';
+import type { RealityCheckData } from '../records';
 import { getOpenGameSessions, getRealityCheckPeriod, getRealityCheckStatus } from '../selectors';
 import { ERealityCheckState, type GameSession } from '../types';
 
@@ -69,33 +70,29 @@ function* waitFor(time: number) {
 }
 
 /** The running request that pauses the games on the server. Resolves even if it fails. */
-let pauseRequest: Promise<unknown> | undefined;
+let pauseRequest: Promise<RealityCheckData | undefined> | undefined;
+
+/** The sessions that the last check has paused. Their games may close before the player answers. */
+let pausedSessions: GameSession[] = [];
 
 function* promptPlayer() {
+  pausedSessions = yield* select(getOpenGameSessions);
   const data = yield* notifyServer((api, sessions) => {
     const request = api.sendRealityCheckStop(sessions);
     const markEnded = () => {
       pauseRequest = undefined;
     };
-    pauseRequest = request.then(markEnded, markEnded);
+    pauseRequest = request.catch(() => undefined).finally(markEnded);
     return request;
   });
-  // Only Malta requires the results of the session.
-  const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
-  if (hasFigures) yield* updateCurrency();
-  const currency = yield* select(getLoggedUserCurrency);
-  const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
-
-  const untilClosed = Number.POSITIVE_INFINITY;
-  // Takes precedence over any open modal or notification.
-  const prompt = (yield* select(getIsMobileSelector))
-    ? sagaResponsibleGamingModal(gameRealityCheckModal, settings, true)
-    : sagaResponsibleGamingNotification(gameRealityCheckAlert, {
-        status: 'warning',
-        delay: untilClosed,
-        isUrgent: true,
-        settings,
-      });
+  let prompt = yield* createPrompt(data);
+  const lateRequest = data ? undefined : pauseRequest;
+  if (lateRequest) {
+    yield* fork(function* addLateResults() {
+      prompt = yield* createPrompt(yield* call(() => lateRequest));
+      if (showModal.match(prompt)) yield* put(changeModal(prompt.modal));
+    });
+  }
 
   // Reopens the prompt if it was closed without an answer. Otherwise the games would stay paused.
   do {
@@ -104,6 +101,25 @@ function* promptPlayer() {
     // The buttons close the prompt before they dispatch the answer.
     yield* delay(0);
   } while ((yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP);
+}
+
+function* createPrompt(data?: RealityCheckData) {
+  // Only Malta requires the results of the session.
+  const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
+  if (hasFigures) yield* updateCurrency();
+  const currency = yield* select(getLoggedUserCurrency);
+  const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
+
+  const untilClosed = Number.POSITIVE_INFINITY;
+  // Takes precedence over any open modal or notification.
+  return (yield* select(getIsMobileSelector))
+    ? sagaResponsibleGamingModal(gameRealityCheckModal, settings, true)
+    : sagaResponsibleGamingNotification(gameRealityCheckAlert, {
+        status: 'warning',
+        delay: untilClosed,
+        isUrgent: true,
+        settings,
+      });
 }
 
 /** Reloads the player's currency, which another device may have changed. */
@@ -160,8 +176,9 @@ function* notifyServer<Data>(send: Send<Data>) {
 function* sendWithTimeout<Data>(send: Send<Data>) {
   const { ProfileLimits } = yield* context('API');
   const sessions = yield* select(getOpenGameSessions);
+  const closedSessions = pausedSessions.filter(({ session }) => !sessions.some((open) => open.session === session));
   const { data, isTimedOut } = yield* race({
-    data: call(send, ProfileLimits, sessions),
+    data: call(send, ProfileLimits, [...sessions, ...closedSessions]),
     isTimedOut: delay(REQUEST_TIMEOUT),
   });
   if (isTimedOut) throw new UnusableResponseException('No answer');

@@ -6,7 +6,7 @@ import { getIsMaltaSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';
 import type { ColorToken } from '@/ui/theme';
 import { Link } from '@/ui/typography';
-import { exitRealityCheckTimer, resumeRealityCheckTimer } from '../actions';
+import { endRealityCheck, exitRealityCheckTimer, resumeRealityCheckTimer } from '../actions';
 import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from '../realityCheck';
 import type { RealityCheckData } from '../records';
 import { getRealityCheckPlayTime } from '../selectors';
@@ -14,10 +14,11 @@ import { getRealityCheckPlayTime } from '../selectors';
 export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
   const isMalta = useSelector(getIsMaltaSelector);
-  /** Removing the game data resets the reality check: the next game mustn't open paused. */
   const leaveGames = (...to: Parameters<typeof go>) => {
     go(...to);
+    // Closes the games even before the next page has loaded.
     dispatch(removeGameData());
+    dispatch(endRealityCheck());
   };
   return {
     keepPlaying: () => {
