@@ -138,14 +138,16 @@ it('no longer asks for a currency once that of a gift is set', async () => {
     for (const gift of data.gifts) gift.game_currency = 'USD';
     await route.fulfill({ json: { data } });
   });
-  // Longer than the app waits before it opens the game.
-  server.faults.add({ path: '/jsapi/user/set_currency/game', delay: 4_000 });
+  // The app doesn't wait that long before it opens the game.
+  await page.route('**/jsapi/user/set_currency/game', async (route) => {
+    await waitForText(/This game doesn't support EUR/);
+    await route.continue();
+  });
   await phone.signIn();
   await phone.open('/casino');
   await phone.waitForRealtime();
   server.emit('user_gifts_updated', { present_ids: ['gift-spins'] });
   await page.getByRole('dialog').getByRole('button', { name: 'Play' }).tap();
-  await waitForText(/This game doesn't support EUR/);
   await game().getByText(/USD/).first().waitFor();
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
