@@ -62,8 +62,11 @@ it('enables two-factor authentication with a code, and asks for a code at the ne
   await code.fill(codeOf(key));
   await button('Get Started').tap();
   await waitForText('You have enabled two-factor authentication!');
+  const keyRequests = phone.countRequests('/jsapi/user/2fa/get_qr_code');
   await button('OK').tap();
   await phone.page.getByRole('switch', { name: 'Two-factor authentication', checked: true }).waitFor();
+  // Some servers replace the key each time, which would lock the player out.
+  expect(phone.countRequests('/jsapi/user/2fa/get_qr_code')).toBe(keyRequests);
 
   await submitSignIn('Velmora1');
   await phone.page.getByLabel('tfa-input').fill(codeOf(key));

@@ -14,9 +14,14 @@ export const cookies = {
 
   names: async (address: string) => Object.keys(await CookieManager.get(address)),
 
-  /** On iOS web views have a cookie store of their own, which would restore the cookie. */
   remove: async (address: string, name: string) => {
-    await CookieManager.clearByName(address, name, { iosCookieStore: 'webKit' });
-    await CookieManager.clearByName(address, name);
+    try {
+      // On iOS web views have a cookie store of their own, which would restore the cookie.
+      await CookieManager.clearByName(address, name, { iosCookieStore: 'webKit' });
+      await CookieManager.clearByName(address, name);
+    } catch {
+      // Android's older web views can't delete a single cookie, but they drop an expired one.
+      await cookies.set(address, name, '', new Date(0));
+    }
   },
 };

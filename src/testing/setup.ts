@@ -30,8 +30,9 @@ jest.mock('@preeternal/react-native-cookie-manager', () => {
   };
   return {
     get: async (address: string) => ({ ...cookiesOf(address) }),
-    set: async (address: string, cookie: { name: string; value: string }) => {
-      cookiesOf(address)[cookie.name] = cookie;
+    set: async (address: string, cookie: { name: string; value: string; expires: string }) => {
+      if (Date.parse(cookie.expires) > Date.now()) cookiesOf(address)[cookie.name] = cookie;
+      else delete cookiesOf(address)[cookie.name];
     },
     clearByName: async (address: string, name: string) => delete cookiesOf(address)[name],
   };

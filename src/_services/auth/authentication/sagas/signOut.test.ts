@@ -1,4 +1,5 @@
 import type { Feature } from '@demo/feature';
+import CookieManager from '@preeternal/react-native-cookie-manager';
 import { waitFor } from '@testing-library/react-native';
 import {
   getNotificationsList,
@@ -57,6 +58,7 @@ beforeAll(async () => {
 
 afterEach(() => {
   app.server.faults.list = [];
+  jest.restoreAllMocks();
 });
 
 afterAll(() => app.server.close());
@@ -121,14 +123,18 @@ test.each([
   expect(player()).toBeUndefined();
 });
 
-it('ends the sessions that other mirrors have stored', async () => {
-  await signIn('emma');
-  const otherMirror = 'https://mirror.example';
-  jest.replaceProperty(settings, 'mirrors', [app.server.address, otherMirror]);
-  await cookies.set(otherMirror, 'session', 'old', new Date(Date.now() + 1000));
-  await signOut();
-  expect(await cookies.names(otherMirror)).toEqual([]);
-});
+it.each(['current', 'older'])(
+  'ends the sessions that other mirrors have stored, on phones with a(n) %s web view',
+  async (age) => {
+    if (age === 'older') jest.spyOn(CookieManager, 'clearByName').mockRejectedValue(new Error('Not supported'));
+    await signIn('emma');
+    const otherMirror = 'https://mirror.example';
+    jest.replaceProperty(settings, 'mirrors', [app.server.address, otherMirror]);
+    await cookies.set(otherMirror, 'session', 'old', new Date(Date.now() + 1000));
+    await signOut();
+    expect(await cookies.names(otherMirror)).toEqual([]);
+  },
+);
 
 it.each([
   ['init data', getInitDataAction()],

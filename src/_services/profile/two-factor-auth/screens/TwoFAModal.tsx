@@ -1,11 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField, useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useEffectOn } from '@/core/useEffectOn';
+import { useEffectOn, useLayoutEffectOn } from '@/core/useEffectOn';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Form, parseOneTimeCode, SERVER_ERROR, ValidatedInput } from '@/ui/form';
@@ -38,8 +38,13 @@ export function TwoFAModal({ id }: ModalProps) {
   // `isOn` may change while the modal is open.
   const [wasOnWhenModalOpened] = useState(isOn);
 
-  // Clears the result of an earlier request before the first paint.
-  useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
+  const clear = () => void dispatch(clearAuthCode());
+  // Clears the result of an earlier request before the first paint, and that of this one only after closing: otherwise
+  // the setup would show again for a moment, and request another key.
+  useLayoutEffectOn(() => {
+    clear();
+    return clear;
+  });
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });
     else clearErrors(FIELD);
@@ -49,15 +54,11 @@ export function TwoFAModal({ id }: ModalProps) {
 
   const isDone = requestStatus === ERequestStatus.FULFILLED;
   const isPending = requestStatus === ERequestStatus.PENDING;
-  const close = () => {
-    hide();
-    dispatch(clearAuthCode());
-  };
   const submit = form.handleSubmit(({ [FIELD]: code = '' }) =>
     dispatchAndWait(postAuthCodeAction(code, wasOnWhenModalOpened)),
   );
   return (
-    <Modal onClose={close}>
+    <Modal onClose={hide}>
       <ModalHeader>
         <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
           {wasOnWhenModalOpened ? texts.disableTwoFactorAuthorization : texts.twoFactorAuthorization}
@@ -91,11 +92,11 @@ export function TwoFAModal({ id }: ModalProps) {
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button kind="link" text={texts.cancel} disabled={isPending} onPress={close} />
+          <Button kind="link" text={texts.cancel} disabled={isPending} onPress={hide} />
         </ModalFooterItem>
         <ModalFooterItem>
           {isDone ? (
-            <Button text={texts.ok} onPress={close} />
+            <Button text={texts.ok} onPress={hide} />
           ) : (
             <Button text={texts.getStarted} disabled={isPending} onPress={submit} />
           )}
