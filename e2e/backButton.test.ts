@@ -75,7 +75,7 @@ it('leads through the visited pages, also after a reload, and then to the websit
   await page.waitForURL('**/signature?other-website');
 });
 
-it('closes a modal that has opened above a bank’s page, and keeps the payment', async () => {
+it('keeps a bank’s page below a modal, which it closes, and below the offline screen', async () => {
   await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
   await page.goto(`${server.address}/casino`);
   await button('Deposit').tap();
@@ -90,5 +90,16 @@ it('closes a modal that has opened above a bank’s page, and keeps the payment'
   await modal.waitFor();
   await goBack();
   await modal.waitFor({ state: 'detached' });
+  expect(await payment.isVisible()).toBe(true);
+
+  await context.setOffline(true);
+  const refresh = button('Press to refresh');
+  await refresh.waitFor();
+  for (const _ of ['first press', 'second press']) {
+    await goBack();
+    await page.waitForTimeout(500);
+  }
+  await context.setOffline(false);
+  await refresh.waitFor({ state: 'detached' });
   expect(await payment.isVisible()).toBe(true);
 });

@@ -236,3 +236,18 @@ it('loads the panel of a game that was opened offline once the network is back',
   await waitForText('Your lottery tickets');
   await waitForText('Bonus:');
 });
+
+it('closes a game behind the offline screen, and then loads only its new session', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/game-iframe/neon-ronin');
+  await game().locator('#spin:enabled').waitFor();
+  const loads = phone.countRequests('/game/');
+  await page.context().setOffline(true);
+  await waitForText('Press to refresh');
+  expect(await page.locator('iframe').count()).toBe(0);
+
+  await page.context().setOffline(false);
+  await game().locator('#spin:enabled').waitFor();
+  expect(phone.countRequests('/game/')).toBe(loads + 1);
+});

@@ -10,6 +10,7 @@ export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   return addBackHandler(...handler);
 }
 
-/** Only browsers have an address bar and a forward button. */
+/** Only browsers have an address bar, a forward button and a history that iframes share. */
 export const showPaths = (_paths: readonly string[]) => {};
 export const onForwardPress = (_listener: (pageIndex: number) => void) => {};
+export const coverFrameEntries = () => {};

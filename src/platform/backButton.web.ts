@@ -1,6 +1,7 @@
 import { logFailure } from '@/core/log';
 import { addBackHandler, pressBack } from './backHandlers';
 import { createListeners } from './listeners';
+import { isOfflineScreenShown } from './reachability';
 
 /**
  * Number of history entries above the page's first one. Each "back" uses up one of them and fires an event, instead of
@@ -82,6 +83,8 @@ function listen() {
   addEventListener('popstate', () => {
     const { position, previousPaths } = getEntry();
     const steps = position - entry.position;
+    // Otherwise the next "back" would leave a bank's page below the offline screen.
+    if (steps < 0 && isOfflineScreenShown()) return history.go(-steps);
     // The entry still has the address of another page.
     updateEntry({ position });
     if (steps > 0) forwardListeners.notify(previousPaths.length);

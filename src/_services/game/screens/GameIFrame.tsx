@@ -1,6 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { removeGameData } from '@/_services/games/play';
 import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -67,6 +68,9 @@ function useStartGame(gameSlug: string) {
   const isOpenedAgain = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
 
   const startGame = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
+  // Otherwise the old session would load briefly after the offline screen. Also cancels this game's start: if it failed
+  // later, it could close the next game.
+  useEffectOn(() => () => dispatch(removeGameData()), gameSlug);
   // A change of any of these requires a new start.
   const session = [gameSlug, demo, isLogged, gameCurrency, currency].join();
   const startedSession = useRef<string>(undefined);

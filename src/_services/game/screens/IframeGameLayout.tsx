@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { removeGameData } from '@/_services/games/play';
 import { endRealityCheck } from '@/_services/responsible-gaming/actions';
 import {
   EResponsibleGamingNotificationNames,
@@ -40,8 +39,6 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
       closeAlert();
       dispatch(endRealityCheck());
     }
-    // Also cancels this game's start: if it failed later, it could close the next game.
-    dispatch(removeGameData());
   };
   useEffectOn(() => leave, gid);
 
