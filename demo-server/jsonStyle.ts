@@ -16,12 +16,14 @@ interface Format {
  * - `loose`: numbers and booleans as strings, empty objects as arrays, and arrays as objects keyed by index, from 1.
  *   Except in `typedFields`.
  * - `numeric`: all ids as numbers, and only accepts numbers as ids.
+ * - `misshapen`: objects in place of all texts and numbers that the app can do without (`dispensableFields`).
  */
 export const jsonStyles = {
   plain: (): Format => ({ write: (data) => data }),
   terse: (): Format => ({ write: (data) => omitEmpty(copy(data)) }),
   loose: (): Format => ({ write: (data) => loosenTypes(copy(data)) }),
   numeric: (): Format => new NumericIds(),
+  misshapen: (): Format => ({ write: (data) => misshape(copy(data)) }),
 };
 export type JsonStyle = keyof typeof jsonStyles;
 
@@ -58,4 +60,20 @@ function loosenTypes(value: unknown, name = ''): unknown {
   if (!value || typeof value !== 'object') return value;
   const entries = Array.isArray(value) ? value.map((item, index) => [index + 1, item]) : Object.entries(value);
   return entries.length ? Object.fromEntries(entries.map(([key, part]) => [key, loosenTypes(part, String(key))])) : [];
+}
+
+/** Fields whose readers leave out anything unexpected. If another field has the wrong type, its record is left out. */
+const dispensableFields = [
+  ...['score', 'prize', 'prize_fund', 'user_total_win', 'min_coefficient', 'template_variables'],
+  ...['ROOT_LANG', 'registration_freebet_amount'],
+];
+
+function misshape(value: unknown, isDispensable = false): unknown {
+  if (typeof value === 'string' || typeof value === 'number') return isDispensable ? { unexpected: value } : value;
+  if (!value || typeof value !== 'object') return value;
+  if (Array.isArray(value)) return value.map((item) => misshape(item, isDispensable));
+  const entries = Object.entries(value);
+  return Object.fromEntries(
+    entries.map(([key, part]) => [key, misshape(part, isDispensable || dispensableFields.includes(key))]),
+  );
 }

@@ -74,6 +74,7 @@ describe.each([
   { jsonStyle: 'terse', extra: [pendingPayout] },
   { jsonStyle: 'loose', extra: [pendingPayout, internationalEnglish] },
   { jsonStyle: 'numeric', extra: [pendingPayout] },
+  { jsonStyle: 'misshapen', extra: [pendingPayout] },
 ] as const)('With a $jsonStyle server', ({ jsonStyle, extra }) => {
   const phone = startAndroid({ jsonStyle, extra: [...extra] });
   const { waitForText, press, type } = phone;

@@ -49,7 +49,10 @@ export function startAndroid(options?: ServerOptions) {
   beforeEach(phone.reset);
   afterEach(async () => {
     await phone.stop();
-    expect(phone.errors).toEqual([]);
+    // The app logs what it leaves out.
+    const isExpected = (error: string) =>
+      options?.jsonStyle === 'misshapen' && error.includes('Left out of a response');
+    expect(phone.errors.filter((error) => !isExpected(error))).toEqual([]);
   });
   return phone;
 }
