@@ -42,6 +42,37 @@ it('accepts a new gift and starts its game, even if the server leads to the prom
   expect(phone.requestedPaths.filter((path) => steps.includes(path))).toEqual(steps);
 });
 
+it('takes no press just after another gift has taken the place of one that is gone', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/casino');
+  await phone.waitForRealtime();
+  server.emit('user_gifts_updated', { present_ids: ['gift-treat', 'gift-spins'] });
+  await button('Activate').tap({ trial: true });
+
+  /** Whether a tap would reach a button of the next gift, in the first frame without "Activate". */
+  const isReached = page.evaluate(
+    () =>
+      new Promise<boolean>((resolve) => {
+        const check = () => {
+          const buttons = [...document.querySelectorAll('[role=dialog] [role=button]')];
+          if (buttons.some(({ textContent }) => textContent === 'Activate')) {
+            requestAnimationFrame(check);
+            return;
+          }
+          const next = buttons.find(({ textContent }) => textContent === 'Play') as Element;
+          const { x, y, width, height } = next.getBoundingClientRect();
+          resolve(next.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+        };
+        check();
+      }),
+  );
+  // The gift is activated on another phone.
+  await page.request.post(`${server.address}/jsapi/user/promo/gifts/accept`, { data: { present: 'gift-treat' } });
+  expect(await isReached).toBe(false);
+  await button('Play').tap({ trial: true });
+});
+
 it('confirms at once that the e-mail which a gift requires was sent', async () => {
   await phone.signIn('noah');
   await phone.open('/casino');
