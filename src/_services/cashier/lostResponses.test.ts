@@ -108,10 +108,15 @@ it('opens the commission modal once per payout if the events were missed', async
   expect(list()).toContainEqual(expect.objectContaining({ _id: ids[0] }));
   expect(modals()).toEqual([]);
 
-  // Another feature closes all modals, so the player may not have read this one.
+  // Another feature closes all modals. The player has already closed these two, but may not have read the next one.
   dispatch(removeAllModal());
-  await waitFor(() => expect(modals()).toHaveLength(1));
-  for (const id of ids) acceptElsewhere(id);
+  const unread = withdraw(100);
+  dispatch(getPayoutsListAction());
+  await waitFor(() => expect(modals()).toMatchObject([{ _id: unread }]));
+  dispatch(removeAllModal());
+  expect(modals()).toEqual([]);
+  await waitFor(() => expect(modals()).toMatchObject([{ _id: unread }]));
+  for (const id of [...ids, unread]) acceptElsewhere(id);
   dispatch(getPayoutsListAction());
   await waitFor(() => expect(modals()).toEqual([]));
 });

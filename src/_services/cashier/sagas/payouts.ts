@@ -14,7 +14,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { ignoreWhileRunning } from '@/core/saga/ignoreWhileRunning';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { removeAllModal } from '@/system/modals/actions';
+import { hideModal, removeAllModal } from '@/system/modals/actions';
 import { getModals, isModalExist } from '@/system/modals/selectors';
 import { errorNotice } from '@/system/notifications/system';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -66,6 +66,12 @@ export function* getCashierPayoutsSaga() {
  */
 export function* missedCommissionRequestsSaga() {
   const promptedIds = new Set<string>();
+  /** The last of them, while its modal is open. */
+  let openId: string | undefined;
+  const addPrompted = (id: Id) => {
+    openId = String(id);
+    promptedIds.add(openId);
+  };
   const listedIds = new Set<string>();
 
   yield* takeEach(eventsMissed, function* (missed) {
@@ -79,14 +85,17 @@ export function* missedCommissionRequestsSaga() {
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
     // While the modal shows another payout, this event can't open it.
     const shownId = yield* getPayoutIdInModal();
-    if (shownId === undefined || isSameId(shownId, data.invoice_id)) promptedIds.add(String(data.invoice_id));
+    if (shownId === undefined || isSameId(shownId, data.invoice_id)) addPrompted(data.invoice_id);
     // Replaces a running request, whose older list would close the modal.
     yield* put(getPayoutsListAction());
   });
-  yield* takeEach(removeAllModal, function* () {
-    // The modal may have been among them, unanswered.
-    if (!promptedIds.size) return;
-    promptedIds.clear();
+  yield* takeEach([hideModal, removeAllModal], function* ({ type }) {
+    if (!openId || (yield* select(isModalExist(COMMISSION_MODAL)))) return;
+    const closedId = openId;
+    openId = undefined;
+    if (type !== removeAllModal.type) return;
+    // The player hasn't closed the modal, and may not have read it.
+    promptedIds.delete(closedId);
     if (yield* select(getUserIsLogged)) yield* put(inBackground(getPayoutsListAction()));
   });
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
@@ -102,7 +111,7 @@ export function* missedCommissionRequestsSaga() {
     const payout = waiting.find(({ _id }) => !promptedIds.has(String(_id)));
     // Closing the modal refetches the list, which opens the modal for the next payout.
     if (!payout || (yield* select(isModalExist(COMMISSION_MODAL)))) return;
-    promptedIds.add(String(payout._id));
+    addPrompted(payout._id);
     yield* put(sagaCashierModal(COMMISSION_MODAL, payout));
   });
 }
