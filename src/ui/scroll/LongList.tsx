@@ -57,13 +57,12 @@ export function LongList({ batch = 4, name, itemStyle, children }: LongListProps
   };
   const measure = () =>
     reachedItems.map((_, index) => (index >= first && index < end ? getSize(boxes.current[index]) : sizes[index]));
-  const findNear = (distance: number) =>
-    isScrollEnabled
-      ? pageScroll.findNear(boxes.current.slice(0, reachedItems.length), distance)
-      : { first: 0, end: reachedItems.length };
+  const findNear = (distance: number) => pageScroll.findNear(boxes.current.slice(0, reachedItems.length), distance);
 
   const update = useEffectEvent(() => {
-    const next = chooseItems(rendered, { batch, count: items.length, findNear });
+    const next = isScrollEnabled
+      ? chooseItems(rendered, { batch, count: items.length, findNear })
+      : { first: 0, end: Math.max(end, items.length) };
     const isSame = next.first === first && next.end === end;
     // Setting the same state replaces one that is still pending.
     const render = () => setRendered(isSame ? rendered : { ...next, sizes: measure() });
