@@ -26,7 +26,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
   const block = useRef<View>(null);
   useRevealTop(block);
 
-  const { isPhoneInvalid } = confirmation;
+  const isPhoneInvalid = confirmation.userPhone === false;
   useEffect(() => {
     if (isPhoneInvalid) go('/', { replace: true });
   }, [isPhoneInvalid]);

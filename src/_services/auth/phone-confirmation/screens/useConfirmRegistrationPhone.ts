@@ -54,7 +54,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   // Some servers leave out the "+".
   const phoneWithPlus = phone.replace(/^(?=\d)/, '+');
   /** Undefined until the number formats are loaded, false if none fits. */
-  const userPhone = usePhoneData()?.formatCompleteNumber(phoneWithPlus);
+  const formattedPhone = usePhoneData()?.formatCompleteNumber(phoneWithPlus);
 
   // If the length is unknown, the code may be shorter than the input.
   const isComplete = registrationCodeLength ? code.length === codeLength : code !== '';
@@ -99,9 +99,8 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   return {
     methods,
     cleanCallback,
-    userPhone: userPhone || phone,
-    // A number that fits no format may still be valid.
-    isPhoneInvalid: userPhone === false && !isPhone(phoneWithPlus),
+    // False if the number is invalid. One that fits no format may still be valid.
+    userPhone: (formattedPhone !== false || isPhone(phoneWithPlus)) && (formattedPhone || phone),
     registrationCodeLength: codeLength,
     maxAttemptsExceeded,
     showResendCaptchaBlock: resendCaptcha.isShown,
