@@ -3,8 +3,13 @@ import { useLocation } from './Router';
 
 const values = new Map<string, unknown>();
 
-/** Called after a sign-out, so that the next player doesn't see the values, such as search texts. */
-export const clearHistoryState = () => values.clear();
+/**
+ * Clears all values, or only those of one name. Called after a sign-out, so that the next player doesn't see the values,
+ * such as search texts.
+ */
+export function clearHistoryState(name = '') {
+  for (const key of values.keys()) if (key.endsWith(name)) values.delete(key);
+}
 
 /** Like `useState`, but the value is restored when the player goes back to this history entry. */
 export function useHistoryState<Value>(name: string, initial: Value) {

@@ -14,6 +14,7 @@ import { usePhoneToConfirm } from '../required-fields/hooks';
 import { isAccountComplete } from '../required-fields/missingFields';
 import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequiredFieldsDefault';
 import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
+import { useForgetKeptValues } from '../required-fields/screens/useKeptValues';
 import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fields/selectors';
 
 /** Players are redirected to this page until their account is complete. */
@@ -29,6 +30,7 @@ export function FillRequiredFieldsPage() {
   const isComplete = player && !staysToCorrectPhone && !isSmsCodeRequired && isAccountComplete(player);
   // Only the first render counts: a player may be signed out here later, to confirm the e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
+  useForgetKeptValues();
   useRequiredEmailConfirmation();
   useLeaveWhenNothingToDo(isComplete || isOpenedByVisitor);
   useLeaveWhenAbandoned(!player);

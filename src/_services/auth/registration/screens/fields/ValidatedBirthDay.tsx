@@ -19,16 +19,16 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
   const lang = useLang();
   const [isOpen, setOpen] = useState(false);
   const storedDate = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
-  const defaultValue = typeof storedDate === 'string' && storedDate ? storedDate : undefined;
-  const { field, isInvalid, frameProps } = useBoundField({ ...props, defaultValue });
+  const { field, isInvalid, frameProps } = useBoundField({ ...props, defaultValue: storedDate || undefined });
+  const date = typeof field.value === 'string' && field.value ? field.value : undefined;
 
   return (
     <FieldFrame {...frameProps}>
       <DateRangePicker
         birthdayDateMode
-        startDate={parseBirthday(defaultValue)}
+        startDate={parseBirthday(date)}
         // Without a default value, the field is empty and `startDate` is only the day that the calendar opens at.
-        defaultValue={defaultValue}
+        defaultValue={date}
         onChange={({ startDate }) => field.onChange(formatBirthday(startDate))}
         isOpen={isOpen}
         setOpen={(open) => {
