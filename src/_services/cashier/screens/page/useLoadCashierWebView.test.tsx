@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { type ReactNode, useContext, useState } from 'react';
 import { Provider } from 'react-redux';
-import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
+import { setUserActiveCurrencyRequestStatusAction, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -126,9 +126,32 @@ it('hides the old form while a new currency loads, but keeps a bank’s page, an
   receive({ contentLoad: true });
   receive({ action: '@cashier_iframe_init_success', action_info: {} });
   receive({ action: 'no_one_click_found', action_info: {} });
-  expect(page.current).toMatchObject({ cashierLoaded: true, cashUrl: 'https://cash/?k=1&mode=general' });
+  expect(page.current).toMatchObject({
+    cashierLoaded: true,
+    cashUrl: 'https://cash/?k=1&mode=general',
+    // After a cancelled payment, this is the old form.
+    outdatedCurrency: 'EUR',
+  });
   receive({ action: 'menu_change', action_info: {} });
-  expect(page.current).toMatchObject({ cashierLoaded: false, cashUrl: 'https://cash/?k=2&mode=general' });
+  expect(page.current).toMatchObject({
+    cashierLoaded: false,
+    cashUrl: 'https://cash/?k=2&mode=general',
+    outdatedCurrency: undefined,
+  });
+});
+
+it('replaces the page after a payment when the player chooses another wallet', () => {
+  const { page, dispatch, receive } = open();
+  act(() => void dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED)));
+  receive({ action: '@cashier_iframe_init_success', action_info: {} });
+  act(() => page.current.onPageChange());
+  receive({ contentLoad: true });
+  receive({ action: '@cashier_iframe_init_success', action_info: {} });
+  act(() => void dispatch(setUserActiveCurrencyRequestStatusAction(ERequestStatus.PENDING)));
+  act(() => void dispatch(setUserUpdateData({ currency: 'USD' })));
+  expect(page.current.cashierLoaded).toBe(false);
+  act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2', chosen_currency: 'USD' })));
+  expect(page.current.cashUrl).toBe('https://cash/?k=2&mode=general');
 });
 
 it('accepts only the height from a bank’s page', () => {

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getIsWalletChanging } from '@/_services/user/selectors';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getPlayerSession } from '@/core/session/playerSession';
@@ -25,9 +26,6 @@ import { usePageUrl } from './usePageUrl';
 /** Delay before a message of the page is handled, in ms. The page sends one for every letter that the player types. */
 const MESSAGE_DEBOUNCE = 500;
 
-/** Longest time between `contentLoad` and the page's load event in a browser, in ms. */
-const LOAD_EVENT_DELAY = 2_000;
-
 /**
  * What the web view shows: a form that is still loading, the form, a bank's page to which a payment has led, or the
  * page with the payment's result. The result is `returning` until that page has loaded.
@@ -47,7 +45,7 @@ function getNextContent(content: Content, action?: string): Content {
 /** Returns the URL and height of the page in `CashierWebView`, and handles the messages between page and app. */
 export function useLoadCashierWebView(mode: CashierMode) {
   const dispatch = useDispatch();
-  const { cash_url: storedUrl } = useSelector(getCashierIframeUrlSelect);
+  const { cash_url: storedUrl, chosen_currency } = useSelector(getCashierIframeUrlSelect);
   const cash_url = useSelector(getIsCashierUrlForCurrentPlayer) ? storedUrl : undefined;
   const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
   const cashierWebViewRef = useRef<WebViewHandle>(null);
@@ -56,16 +54,17 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const dispatchDebounced = useDebouncedMessages();
   const [content, setContent] = useState<Content>('loading');
   const isAtBank = content === 'bank';
-  const isPaying = isAtBank || content === 'returning' || content === 'result';
-  /** In a browser, the time of the last `contentLoad` whose page may still send its load event, in ms. */
-  const contentLoadedAt = useRef(0);
+  const hasReturned = content === 'returning' || content === 'result';
+  const isPaying = isAtBank || hasReturned;
+  // A player who chooses another wallet has finished with the result.
+  if (useSelector(getIsWalletChanging) && hasReturned) setContent('form');
 
   // Only a new URL reloads the page. A change of mode is sent as a message.
-  const [page, setPage] = useState({ cash_url, mode });
+  const [page, setPage] = useState({ cash_url, chosen_currency, mode });
   // A new URL doesn't interrupt a payment, or hide its result. A missing URL does: the player has changed.
   const mustKeepPage = isPaying && Boolean(cash_url);
   if (page.cash_url !== cash_url && !mustKeepPage) {
-    setPage({ cash_url, mode });
+    setPage({ cash_url, chosen_currency, mode });
     setContent('loading');
   }
 
@@ -85,13 +84,16 @@ export function useLoadCashierWebView(mode: CashierMode) {
     cashierWebViewRef.current?.post(createModeMessage(mode));
   }, [mode]);
   const { fetchUrl, isChangingCurrency, outdatedCurrency } = usePageUrl(mode);
+  /** Set if the currency has changed since the payment began. After a cancelled one, the page shows the old form. */
+  const keptCurrency = hasReturned && page.chosen_currency !== chosen_currency ? page.chosen_currency : undefined;
 
-  const onPageChange = () => {
-    const isAnnounced = Date.now() - contentLoadedAt.current <= LOAD_EVENT_DELAY;
-    contentLoadedAt.current = 0;
-    // Any other page is a bank's, until it sends a message of the cashier.
-    if (!isAnnounced) setContent((current) => (current === 'loading' ? current : 'bank'));
-  };
+  const onPageChange = () =>
+    setContent((current) => {
+      // In a browser, a page of the cashier has sent its first messages by now.
+      const isKnown = Platform.OS === 'web' ? current !== 'form' : current === 'loading';
+      // Any other page is a bank's, until it sends a message of the cashier.
+      return isKnown ? current : 'bank';
+    });
 
   function onHeightMessage(text: string) {
     const message = readMessage(text);
@@ -104,8 +106,6 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (!message || message.initiator === OWN_INITIATOR) return;
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
-      // The load event of the first page isn't reported.
-      if (Platform.OS === 'web' && content !== 'loading') contentLoadedAt.current = Date.now();
       setContent((current) => getNextContent(current));
       // The page misses changes of mode while it loads, or while a bank's page is shown.
       if (mode !== page.mode && page.cash_url === cash_url) cashierWebViewRef.current?.post(createModeMessage(mode));
@@ -138,8 +138,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
     onHeightMessage,
     /** A bank's page gets at least the visible height: it may start with a single line and open dialogs later. */
     viewHeight: isAtBank ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
-    fetchUrl,
-    outdatedCurrency,
+    fetchUrl: keptCurrency ? () => setContent('form') : fetchUrl,
+    outdatedCurrency: keptCurrency ?? outdatedCurrency,
   };
 }
 
