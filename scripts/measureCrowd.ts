@@ -28,7 +28,11 @@ const afterRestart: Phone = () => {
     checked + spread(HIDDEN_SPREAD),
   ];
 };
-const afterRound: Phone = () => [ROUND_DELAY + spread(SCREEN_SPREAD)];
+const afterRound: Phone = () => {
+  const refetched = ROUND_DELAY + spread(SCREEN_SPREAD);
+  // The competition, and then the player's record with the currency of its amounts.
+  return [refetched, refetched + SCREEN_SPREAD + spread(SCREEN_SPREAD)];
+};
 
 // The same before the delays were random. The page, its footer and init data were fetched as soon as the offline screen
 // closed, and all but init data again once connected.

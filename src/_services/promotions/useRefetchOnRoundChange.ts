@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { verifySessionAction } from '@/_services/user/actions';
 import { createBackoff } from '@/core/backoff';
 import { hasRecentRequest, refetchLater } from '@/core/queries/activeQueries';
+import { SCREEN_SPREAD } from '@/core/spread';
 
 /** Time that the server needs to start the next round, in ms. */
 const START_DELAY = 1000;
@@ -39,8 +40,9 @@ export function useRefetchOnRoundChange({ nextStateCounter, currentState }: Roun
   });
 
   useEffect(() => {
-    // The new amounts are in the player's currency, which may have changed on another device.
-    if (isRefetching.current) dispatch(verifySessionAction());
+    // The new amounts are in the player's currency, which may have changed on another device. All phones have refetched
+    // before the first one checks that, so that the server doesn't get both requests at the same time.
+    if (isRefetching.current) dispatch(refetchLater(verifySessionAction(), SCREEN_SPREAD));
     isRefetching.current = false;
     if (currentState === 'finished' || !nextStateCounter) return;
     let timer: ReturnType<typeof setTimeout>;
