@@ -78,6 +78,8 @@ it('reconnects and rejoins its realtime rooms after a restart of the server', as
   await phone.waitForRealtime();
 
   await phone.restartServer();
+  // The new server has no sessions. Without one, the app would soon sign the player out.
+  await phone.signIn();
   await phone.waitForRealtime();
   phone.server.emit('balance', { currency: 'EUR', balance: 98_765 }, { room: 'exchange_rates' });
 
