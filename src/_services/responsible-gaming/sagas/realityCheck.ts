@@ -8,6 +8,7 @@ import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
+import { isOfflineScreenShown } from '@/platform/reachability';
 import { changeModal, removeAllModal, showModal } from '@/system/modals/actions';
 import { isModalExist } from '@/system/modals/selectors';
 import { endNotification, hideNotification, removeAllNotification } from '@/system/notifications/actions';
@@ -168,7 +169,7 @@ function* notifyServer<Data>(send: Send<Data>) {
     return yield* sendWithTimeout(send);
   } catch (error) {
     logFailure(error);
-    yield* put(errorNotice(error));
+    if (!isOfflineScreenShown()) yield* put(errorNotice(error));
     return undefined;
   }
 }
