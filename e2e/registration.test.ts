@@ -75,6 +75,15 @@ it('registers a player by phone', async () => {
   await waitForSignIn();
 });
 
+it('starts at the first step after a reload, which loses the form input', async () => {
+  await phone.open('/registration');
+  await fill({ Email: 'ann@gmail.com', Password: 'Sunflower8' });
+  await press('Next');
+  await field('Username').waitFor();
+  await phone.page.reload();
+  await field('Email').waitFor();
+});
+
 it('selects a type that the app knows, and also sends what only the form of the other type asks for', async () => {
   const { page } = phone;
   const names = (...fields: string[]) => fields.map((name) => ({ name }));

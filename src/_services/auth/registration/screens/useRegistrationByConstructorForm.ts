@@ -7,9 +7,10 @@ import { type FieldError, joinTexts } from '@/core/http/serverTexts';
 import { ERegistrationTypes } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
-import { useLayoutEffectOn } from '@/core/useEffectOn';
+import { useEffectOn, useLayoutEffectOn } from '@/core/useEffectOn';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { errorNotice } from '@/system/notifications/system';
+import { changeQuery } from '../../query';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
@@ -52,6 +53,7 @@ export function useRegistrationByConstructorForm() {
   useEffect(() => {
     if (step < 1) history.replace({ search: `${getNewStepQuery(1)}` });
   }, [step, getNewStepQuery]);
+  useReturnToMissingValues(registrationFields[0]);
 
   // A second tap on "Next" would otherwise submit the new step's empty fields.
   useLayoutEffectOn(ignoreRepeatedPress, step);
@@ -95,6 +97,23 @@ export function useRegistrationByConstructorForm() {
     handleBack: goToPrevStep,
     handleBackPhoneConfirmation: () => goToStep(1),
   };
+}
+
+/**
+ * Goes back to the first step if its e-mail address or phone number is missing: a reload keeps the step in the URL, but
+ * not the values.
+ */
+function useReturnToMissingValues(firstStep: FieldEntry[] = []) {
+  const { step, phone, regType = ERegistrationTypes.EMAIL } = useGetRegistrationSearchParams();
+  const login = useSelector(getRegistrationFieldsValues)[regType]?.value;
+  const isAsked = firstStep.some(({ opts }) => opts.name === regType);
+
+  const goBack = () => {
+    if (step < 2 || phone || !isAsked || login) return;
+    // One step at a time, so that `replace` goes back in the history instead of repeating a page.
+    history.replace({ search: `${changeQuery({ step: step > 2 ? step - 1 : undefined })}` });
+  };
+  useEffectOn(goBack, step, isAsked);
 }
 
 const getFieldNames = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
