@@ -57,6 +57,17 @@ it('opens a game from the lobby with a live panel beside it, and returns to the 
   await until(async () => (await phone.scrollTop()) === before);
 });
 
+it('returns to the page where the game was opened, also after a reload', async () => {
+  await phone.signIn();
+  await phone.open('/casino/slots');
+  await button('Neon Ronin').tap();
+  await game().locator('#spin:enabled').waitFor();
+  await phone.page.reload();
+  await game().locator('#spin:enabled').waitFor();
+  await phone.tapInFrame(game().getByRole('button', { name: 'Leave the game' }));
+  await phone.page.waitForURL('**/casino/slots');
+});
+
 it('updates the balance after a round whose response was lost', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/neon-ronin');

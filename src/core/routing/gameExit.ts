@@ -18,9 +18,8 @@ interface PageKind {
   isSectionPage: boolean;
 }
 
-/** Stores the game exit of the current history entry. Pages that a game has opened keep the exit of the game. */
-export function storeGameExit({ isGame, isRemembered, isSectionPage }: PageKind) {
-  const { index } = history;
+/** Stores the game exit of a history entry. Pages that a game has opened keep the exit of the game. */
+export function storeGameExit({ isGame, isRemembered, isSectionPage }: PageKind, index = history.index) {
   const previous = gameExits[index - 1] ?? {};
   const isOwnExit = isSectionPage || (isRemembered && !previous.wasGameOpened);
   gameExits[index] = isOwnExit ? { index } : { ...previous, wasGameOpened: previous.wasGameOpened || isGame };

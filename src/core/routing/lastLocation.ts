@@ -32,12 +32,13 @@ const SECTIONS = [
 
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
 
-/** Called after each navigation. */
+/** Called after each navigation, and after a reload for the pages before. */
 export function checkAndSetLocation(
   pathname: string,
   services: Services | undefined,
   langs: readonly string[] | undefined,
   state?: unknown,
+  index?: number,
 ) {
   const location = LocationManager.getLocationWithoutLang({
     location: pathname,
@@ -48,7 +49,7 @@ export function checkAndSetLocation(
   const section = getCurrentSection(location, services);
   const isSectionPage = Boolean(section) || location === '/';
 
-  storeGameExit({ isGame, isRemembered: !isSkipped, isSectionPage });
+  storeGameExit({ isGame, isRemembered: !isSkipped, isSectionPage }, index);
   if (section && !isSkipped) localStorageManager.setValue(SECTION_KEY, section);
   // The sign-in page's `state` is lost when the language changes, so the page to open next is stored.
   const last = isSkipped ? { path: getNextPath({ state }) } : { path: location, state };

@@ -87,8 +87,8 @@ export function useCheckAndSetLocation() {
   const services = useSelector(getInitDataServicesSelector);
   const languages = useSelector(getInitDataAllLanguagesSelector);
   return {
-    setLocation: ({ pathname, state }: { pathname: string; state: unknown }) =>
-      checkAndSetLocation(pathname, services, languages, state),
+    setLocation: ({ pathname, state, index }: { pathname: string; state?: unknown; index?: number }) =>
+      checkAndSetLocation(pathname, services, languages, state, index),
   };
 }
 
@@ -96,13 +96,13 @@ export function useRememberPage() {
   const { setLocation } = useCheckAndSetLocation();
   const storeLocation = useEffectEvent(setLocation);
 
-  useEffect(
-    () =>
-      history.listen(({ location: { pathname, search, state } }) =>
-        storeLocation({ pathname: pathname + search, state }),
-      ),
-    [],
-  );
+  useEffect(() => {
+    // After a reload in a browser there are pages before the first one.
+    for (const [index, pathname] of history.getPaths().slice(0, -1).entries()) storeLocation({ pathname, index });
+    return history.listen(({ location: { pathname, search, state } }) =>
+      storeLocation({ pathname: pathname + search, state }),
+    );
+  }, []);
 }
 
 export function useCrashReportScope() {
