@@ -9,4 +9,5 @@ export const getLegalInfoHTMLSelector = ({ footer }: RootState) => footer.legal_
 export const getProviderIconsSelector = ({ footer }: RootState) => footer.provider_icons;
 export const getPartnerIconsSelector = ({ footer }: RootState) => footer.partners_icons;
 export const getDisableFooterSelector = ({ footer }: RootState) => footer.disable_footer;
+/** @public Not used yet. */
 export const getFooterStatusSelector = ({ footer }: RootState) => footer.status;
