@@ -5,12 +5,16 @@ const choices = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 const pressedBy: Partial<Record<string, string[]>> = { ' ': choices, Enter: ['link'] };
 const controls = [...choices, 'button', 'link'];
 
+/** A new modal's field contains only what the player has just entered there, so Enter is meant for it. */
+const isFilledFieldOfModal = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement && target.value !== '' && target.closest('[aria-modal]') !== null;
+
 /** Makes controls respond to keys, and keeps the focus in a text field while a control is clicked. */
 export function normalizePresses() {
   const handleKeyDown = (event: KeyboardEvent) => {
     const { key, target } = event;
     if (key === 'Enter') {
-      if (areAllPressesIgnored()) {
+      if (areAllPressesIgnored() && !isFilledFieldOfModal(target)) {
         event.preventDefault();
         event.stopImmediatePropagation();
         return;
