@@ -38,12 +38,7 @@ beforeEach(async () => {
     executablePath: findChromium(),
     // Extensions need the new headless mode.
     headless: false,
-    args: [
-      '--headless=new',
-      '--no-sandbox',
-      `--disable-extensions-except=${extension}`,
-      `--load-extension=${extension}`,
-    ],
+    args: ['--headless=new', `--disable-extensions-except=${extension}`, `--load-extension=${extension}`],
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
@@ -80,6 +75,8 @@ it('keeps a bank’s page below a modal, which it closes, and below the offline 
   await page.goto(`${server.address}/casino`);
   await button('Deposit').tap();
   const frame = page.frameLocator('iframe');
+  // Playwright checks only within the frame whether a button is covered.
+  await page.locator('iframe').hover({ trial: true });
   await frame.getByRole('button', { name: '€50', exact: true }).tap();
   await frame.getByRole('button', { name: 'Deposit €50' }).tap();
   const payment = frame.getByRole('button', { name: 'Confirm the payment' });

@@ -8,6 +8,7 @@ import { updateSystemLang } from '@/core/language/actions';
 import { useLang } from '@/core/language/hooks';
 import { logFailure } from '@/core/log';
 import { AnyPressProvider } from '@/platform/anyPress';
+import { onBackPress } from '@/platform/backButton';
 import { localServer } from '@/platform/localServer';
 import { normalizePresses } from '@/platform/presses';
 import { Gallery, isGalleryPage } from './Gallery';
@@ -24,6 +25,8 @@ async function start() {
   const { Layers } = await import('@/ui/layers');
   store.dispatch(getInitDataAction({}));
   normalizePresses();
+  // Prepares the browser's history with the first press, as the app's pages do. A modal's own handler would be too late.
+  onBackPress(() => false);
 
   mount(
     <AnyPressProvider>

@@ -50,7 +50,8 @@ export function showPaths(paths: readonly string[]) {
 function updateEntry(changes: Partial<Entry>) {
   entry = { ...entry, ...changes };
   try {
-    history.replaceState(entry, '', path);
+    // The hash isn't part of the app's paths: the gallery keeps its page there.
+    history.replaceState(entry, '', path && path + location.hash);
   } catch (error) {
     // Safari allows a limited number of changes in a short time.
     logFailure(error);
