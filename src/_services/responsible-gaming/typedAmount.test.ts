@@ -51,6 +51,7 @@ it.each<[string, Currency, string, number | string]>([
   ['₿0.5', bitcoin, 'en', 50],
   ['€800', bitcoin, 'en', '€800'],
   ['5 mBTC', thousandths, 'en', 0.5],
+  ['5 BTC', thousandths, 'en', '5 BTC'],
   ['0.', bitcoin, 'en', 0],
   ['.5', bitcoin, 'en', 50],
   ['0.0.5', bitcoin, 'en', '0.0.5'],

@@ -15,7 +15,9 @@ export function createAmountTransforms(
   const isExact = minor_units > 2;
   const [group = ',', decimal = '.'] = getSeparators(lang);
   const readUnits = isExact ? readExact(minor_units, decimal) : readWhole(group, decimal);
-  const marks = [symbol, label, fiatCurrencySymbols[currency], cryptoCurrencySymbols[currency], currency];
+  // These stand for the whole unit: 5 BTC aren't 5 mBTC.
+  const unitMarks = [fiatCurrencySymbols[currency], cryptoCurrencySymbols[currency], currency];
+  const marks = [symbol, label, ...(unitMultiplier === 1 ? unitMarks : [])];
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
     transformAmountInput: (amount: unknown) => {
