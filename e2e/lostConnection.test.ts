@@ -1,4 +1,5 @@
 import { codeOf } from '@demo/features/profile/authenticator';
+import type { Route } from 'playwright-core';
 import { defaultTimeout, startPhone } from './phone';
 
 const phone = startPhone();
@@ -95,4 +96,24 @@ it('keeps a payment at a bank below the offline screen, and takes no press meant
   await refresh.waitFor({ state: 'detached' });
   await phone.tapInFrame(cashier.getByRole('button', { name: 'Confirm the payment' }));
   await cashier.getByText('Your deposit has arrived').waitFor();
+});
+
+it('keeps a payment at a bank if the network check of the cashier’s form fails only then', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/casino');
+  await phone.waitForText('Deposit');
+  const check = new Promise<Route>((resolve) => page.route('**/ping', resolve, { times: 1 }));
+  await page.getByRole('button', { name: 'Deposit', exact: true }).first().tap();
+  const cashier = page.frameLocator('iframe');
+  await phone.tapInFrame(cashier.getByRole('button', { name: '€100', exact: true }));
+  await phone.tapInFrame(cashier.getByRole('button', { name: 'Deposit €100' }));
+  const payment = cashier.getByRole('button', { name: 'Confirm the payment' });
+  await payment.waitFor();
+
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/ping'));
+  await (await check).abort();
+  await failed;
+  await page.waitForTimeout(500);
+  expect(await payment.isVisible()).toBe(true);
 });

@@ -136,8 +136,10 @@ export function WebView({
       onLoadEnd?.();
       // Null for pages of other origins.
       const page = address && frame.current?.contentDocument;
-      // `onLoad` also runs for the browser's error page. Later pages, such as a bank's, are never replaced.
-      if (address && !page && loadCount.current === 1) ping().then((isUp) => isUp || onFailure?.());
+      const isFirstPage = () => loadCount.current === 1;
+      // `onLoad` also runs for the browser's error page. Later pages, such as a bank's, are never replaced: the player may
+      // have reached one by the time the server fails to respond.
+      if (address && !page && isFirstPage()) ping().then((isUp) => isUp || !isFirstPage() || onFailure?.());
       if (page) {
         prepare(page, scriptBefore);
         runInside(page, scriptAfter);
