@@ -9,9 +9,12 @@ import { queriesSaga } from '@/core/queries/activeQueries';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { modalSaga } from '@/system/modals/sagas';
+import { systemNotificationsReducers } from '@/system/notifications/reducer';
+import { notificationSaga } from '@/system/notifications/sagas';
 import { makeGift } from '@/testing/gift';
 import { startSlices } from '@/testing/startSlices';
 import { wsActiveBonusWagerPercent } from './actions';
+import { useGiftRequests } from './activation';
 import { getActiveBonusesAction, getActiveBonusesRemoveAction } from './active-bonuses/actions';
 import { useActiveBonus } from './active-bonuses/hooks';
 import type { ActiveBonus } from './active-bonuses/records';
@@ -24,6 +27,7 @@ import { promoBonusHistorySaga } from './bonus-history/sagas';
 import { GiftAuthRequiredException, NoBonusesException } from './exceptions';
 import { refreshGiftsAction, useGiftsLabelCounter } from './firstBundle';
 import { useShowDialogAboutForgottenGifts } from './hooks';
+import { EPromoNotificationNames, sagaPromoNotification } from './notifications';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
 
@@ -66,6 +70,28 @@ it('reminds of a paid gift once the gifts have loaded, and again after a change 
   expect(modals()).toEqual([]);
   await answer();
   expect(modals()).toEqual(['giftsDepositFulfilled']);
+});
+
+it('keeps the notice about an activated gift while the gifts are fetched again', async () => {
+  const slices = { promoGifts: giftsReducers, systemNotifications: systemNotificationsReducers };
+  const app = startSlices(slices, [promoGiftsSaga, notificationSaga]);
+  const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
+  const { result } = await renderHook(() => useGiftRequests(), { wrapper });
+  let isBusy = true;
+  const answer = (data: unknown) => act(async () => app.takeCalls()[0]?.answer(data));
+
+  await act(async () => {
+    result.current.accept(makeGift()).then(() => {
+      isBusy = false;
+    });
+  });
+  const settings = { multiplier: 2, hours: 24 };
+  app.dispatch(sagaPromoNotification(EPromoNotificationNames.giftTournamentBoosterActivated, { settings }));
+  await answer({});
+  expect(isBusy).toBe(true);
+  await answer({ gifts: [] });
+  expect(isBusy).toBe(false);
+  expect(app.state().systemNotifications).toMatchObject([{ id: 'giftTournamentBoosterActivated' }]);
 });
 
 it('fetches the history once on mounting, and again when a bonus has started or ended', async () => {

@@ -13,15 +13,16 @@ export function useGiftRequests() {
   const ifMounted = useIfMounted();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    const isAccepted = accepted.has(gift);
+    // Only the list is out of date.
+    if (accepted.has(gift)) {
+      await dispatchAndWait(getGiftsAction());
+      return done?.(ERequestStatus.FULFILLED);
+    }
     const onEnd = (outcome: ERequestStatus) => {
       if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);
       done?.(outcome);
     };
-    if (!isAccepted) await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, onEnd));
-    // In the new list, another gift may take this one's place. Until then the button stays busy.
-    await dispatchAndWait(getGiftsAction());
-    if (isAccepted) done?.(ERequestStatus.FULFILLED);
+    await dispatchAndWait(getGiftAcceptAction(gift.id, gift.type, onEnd));
   };
 
   const addToDepositCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {

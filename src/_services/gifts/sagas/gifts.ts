@@ -153,6 +153,8 @@ function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
   yield* put(getUserInfo());
   yield* put(getActiveBonusesAction());
   yield* finishAccepting(action, ERequestStatus.FULFILLED);
+  // In the new list, another gift may take this one's place. Until then, the button stays busy.
+  yield* waitForGifts();
 }
 
 function* handleAcceptError(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
