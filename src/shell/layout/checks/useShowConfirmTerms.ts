@@ -7,6 +7,7 @@ import {
 } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useLocation } from '@/core/routing/Router';
+import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
 import { isAlwaysAccessible } from '../../isAlwaysAccessible';
 import { useGetCurrentRoute } from '../../routes/hooks';
@@ -27,6 +28,7 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const { key } = useLocation();
   const getCurrentRoute = useGetCurrentRoute();
   const hasLoadingFailed = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
+  const isOffline = useIsOfflineScreenShown();
   const shownForKey = useRef<string>(undefined);
 
   // Runs after every render: a modal that was closed without accepting opens again.
@@ -39,7 +41,11 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
       return;
     }
     if (isAlwaysAccessible(route)) return;
-    // After the terms failed to load, the modal opens again only on the next page.
+    if (isOffline) {
+      shownForKey.current = undefined;
+      return;
+    }
+    // After the terms failed to load, the modal opens again only on the next page, or after the offline screen.
     if (hasLoadingFailed && shownForKey.current === key) return;
     shownForKey.current = key;
     show({ mode });

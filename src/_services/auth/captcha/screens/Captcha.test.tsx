@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { profileVerificationState } from '@/_services/profile/verification/types';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { Form } from '@/ui/form';
 import { setAuthRequestStatus, setAuthTwoFactorAuthorization } from '../../authentication/actions';
@@ -14,6 +15,11 @@ import { fillRequiredFieldsState } from '../../required-fields/types';
 import { getCaptcha, setCaptcha, setCaptchaErrorMessageAction, setCaptchaRequestStatus } from '../actions';
 import { systemCaptchaReducer } from '../reducer';
 import { Captcha } from '.';
+
+jest.mock('@/platform/reachability', () => ({
+  ...jest.requireActual('@/platform/reachability'),
+  useIsOfflineScreenShown: jest.fn(() => false),
+}));
 
 let form: UseFormReturn<FieldValues>;
 
@@ -82,6 +88,19 @@ it('loads a new image after the server has checked the input, but not while it r
     });
     expect(countRequests()).toBe(count);
   }
+});
+
+it('loads an image that has failed behind the offline screen once that closes', () => {
+  const store = createStore();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const countRequests = () => dispatch.mock.calls.filter(([{ type }]) => type === getCaptcha.type).length;
+  jest.mocked(useIsOfflineScreenShown).mockReturnValue(true);
+  renderWithProviders(<Sample store={store} />);
+  act(() => void store.dispatch(setCaptchaRequestStatus(ERequestStatus.REJECTED)));
+  expect(countRequests()).toBe(1);
+  jest.mocked(useIsOfflineScreenShown).mockReturnValue(false);
+  screen.rerender(<Sample store={store} />);
+  expect(countRequests()).toBe(2);
 });
 
 it("shows the server's error message, also when it is repeated", async () => {

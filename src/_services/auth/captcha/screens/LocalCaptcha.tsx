@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { ButtonBox } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { SERVER_ERROR, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
@@ -34,11 +36,17 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const isPending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const isInUse = useSelector(getIsCaptchaInUse);
   const errorMessage = useSelector(getCaptchaErrorMessageSelector);
+  const { getState } = useStore<RootState>();
+  const isOffline = useIsOfflineScreenShown();
 
   useEffect(() => {
     setValue('captcha_type', ECaptchaTypeName.INTERNAL);
     dispatch(getCaptcha());
   }, [setValue, dispatch]);
+
+  useEffect(() => {
+    if (!isOffline && getCaptchaRequestStatus(getState()) === ERequestStatus.REJECTED) dispatch(getCaptcha());
+  }, [isOffline, getState, dispatch]);
 
   useEffect(() => {
     // A picture is valid for one submission only.

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import type { FieldError } from '@/core/http/serverTexts';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { useEffectOn } from '@/core/useEffectOn';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
@@ -32,7 +33,9 @@ export function usePollForm(userCountry: string) {
   useServerErrors(form, serverErrors, { scrollToElement: showField });
 
   // Also loads the answers when the declaration is submitted on another phone.
-  useEffectOn(() => dispatch(getVerificationSourceOfWealth()), isDisabledForm);
+  useSilentFetch(isDisabledForm ? getVerificationSourceOfWealth() : undefined);
+  // Fails for players who have never submitted one, so it isn't repeated.
+  useEffectOn(() => void (isDisabledForm || dispatch(getVerificationSourceOfWealth())), isDisabledForm);
 
   const resetForm = () => {
     // The effect below shows the submitted answers.
