@@ -105,8 +105,9 @@ it('asks before charging a commission for a payout, and returns the money if the
 it.each([
   ['after the response', 0],
   ['before the response, because of an event', 2_000],
-])('cancels one payout on a double tap, although the next one moves up %s', async (_, delay) => {
-  const { page } = phone;
+  ['because the first was cancelled on another phone', undefined],
+])('cancels at most one payout on a double tap, although the next one moves up %s', async (_, delay) => {
+  const { page, server } = phone;
   await phone.signIn();
   await withdraw('100', { losesBonus: true });
   await withdraw('200', { isFree: false });
@@ -115,14 +116,20 @@ it.each([
 
   await phone.open('/account/cashier/payouts');
   await until(async () => (await button('Cancel payout').count()) === 2);
-  phone.server.faults.add({ path: '/jsapi/cash/cancel_payout', delay });
   const { x = 0, y = 0 } = (await button('Cancel payout').first().boundingBox()) ?? {};
-  await page.touchscreen.tap(x + 20, y + 5);
+  if (delay === undefined) {
+    const { data } = await (await page.request.get(`${server.address}/jsapi/cash/pending_payouts`)).json();
+    const invoice_id = data.invoices[0]._id;
+    await page.request.post(`${server.address}/jsapi/cash/cancel_payout`, { data: { invoice_id } });
+  } else {
+    server.faults.add({ path: '/jsapi/cash/cancel_payout', delay });
+    await page.touchscreen.tap(x + 20, y + 5);
+  }
   await until(async () => (await button('Cancel payout').count()) === 1);
   await page.touchscreen.tap(x + 20, y + 5);
   // Waits until the remaining button can be pressed again.
   await button('Cancel payout').tap({ trial: true });
-  expect(phone.countRequests('/jsapi/cash/cancel_payout')).toBe(1);
+  expect(phone.countRequests('/jsapi/cash/cancel_payout')).toBe(delay === undefined ? 0 : 1);
 });
 
 it('finds out the outcome of a withdrawal whose response was lost', async () => {

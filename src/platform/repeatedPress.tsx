@@ -52,6 +52,11 @@ export function ignoreAllPresses() {
   addGuard({});
 }
 
+/** Like `ignoreAllPresses`, unless the change follows a press. */
+export function ignoreUnexpectedPresses() {
+  if (!isRecent(lastPressTime)) ignoreAllPresses();
+}
+
 /** For keys, which no view can intercept. */
 export const areAllPressesIgnored = () => isRecent(allIgnoredSince);
 
@@ -75,9 +80,7 @@ export function useIgnoreAllPresses(isModalShown: boolean) {
   useLayoutEffect(() => {
     if (!isModalShown) return;
     ignoreAllPresses();
-    return () => {
-      if (!isRecent(lastPressTime)) ignoreAllPresses();
-    };
+    return ignoreUnexpectedPresses;
   }, [isModalShown]);
 }
 
@@ -108,6 +111,13 @@ export function PressGuard({ area, restartsOnTap = true }: PressGuardProps) {
       style={[stylesBase.guard, area ?? StyleSheet.absoluteFill]}
     />
   );
+}
+
+/** Ignores presses on its parent when an item has come or gone: another one may have moved under the finger. */
+export function MovedItemsGuard({ ids }: { ids: unknown[] }) {
+  const key = ids.join();
+  const [firstKey] = useState(key);
+  return key !== firstKey && <PressGuard key={key} />;
 }
 
 const stylesBase = StyleSheet.create({

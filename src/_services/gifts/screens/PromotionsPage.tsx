@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { LongList } from '@/ui/scroll/LongList';
 import { Gift } from '../cards';
@@ -23,6 +24,7 @@ export function GiftList({ gifts }: { gifts: GiftRecord[] }) {
           <Gift key={gift.id} gift={gift} style={stylesBase.gift} />
         ))}
       </LongList>
+      <MovedItemsGuard ids={gifts.map(({ id }) => id)} />
     </View>
   );
 }

@@ -234,6 +234,12 @@ test('keeps the referring partner in the URL and in the store', async () => {
   expect(location().search).toBe('?partner=ada');
 });
 
+test('opens the changed terms again when their modal was closed without accepting', async () => {
+  const { store, modals } = await start('/casino', { terms_accepted: false });
+  await act(async () => void store.dispatch(hideModal('confirmLicenseModal')));
+  expect(modals()).toHaveLength(1);
+});
+
 test('retries terms that failed to load on the next page and after the offline screen, but not on every change of the player', async () => {
   const { store, modals, go, update } = await start('/casino', { terms_accepted: false });
   expect(modals()).toHaveLength(1);

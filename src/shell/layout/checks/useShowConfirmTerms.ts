@@ -8,6 +8,7 @@ import {
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useLocation } from '@/core/routing/Router';
 import { useIsOfflineScreenShown } from '@/platform/reachability';
+import { isModalExist } from '@/system/modals/selectors';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
 import { isAlwaysAccessible } from '../../isAlwaysAccessible';
 import { useGetCurrentRoute } from '../../routes/hooks';
@@ -25,6 +26,8 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
 
+  // Rerenders when the modal closes.
+  useSelector(isModalExist(ESystemModalNames.confirmLicenseModal));
   const { key } = useLocation();
   const getCurrentRoute = useGetCurrentRoute();
   const hasLoadingFailed = useSelector(getUserTerms).status === ERequestStatus.REJECTED;

@@ -34,7 +34,8 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   // This link only closes the modal, since the next one would cover the terms.
   const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (
-    <Modal onBack={closeAndShowNext}>
+    // The key makes the next payout's modal a new one, which ignores presses at first.
+    <Modal key={_id} onBack={closeAndShowNext}>
       <ModalHeader onClose={closeAndShowNext}>{t('Payout limit is exceeded')}</ModalHeader>
       <ModalContent>
         <Typography align="center">

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import { AsyncContent } from '@/ui/feedback';
 import { LongList } from '@/ui/scroll/LongList';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
@@ -55,6 +56,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
           ))}
         </LongList>
         {!payoutData.length && <TableRow>{renderRow('-', '-')}</TableRow>}
+        <MovedItemsGuard ids={payoutData.map(({ _id }) => _id)} />
       </TableComponent>
     </AsyncContent>
   );

@@ -4,6 +4,7 @@ import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import { ButtonBox } from '@/ui/button';
 import { AsyncContent } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
@@ -55,6 +56,7 @@ export function BalanceWithdrawals() {
             </TableRow>
           ))}
         </LongList>
+        <MovedItemsGuard ids={payoutData.map(({ _id }) => _id)} />
       </TableComponent>
     </AsyncContent>
   );
