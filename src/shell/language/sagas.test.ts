@@ -136,6 +136,18 @@ it('doesn’t redirect a player who has left the language page meanwhile', async
   expect(currentUrl()).toBe('/language');
 });
 
+it('doesn’t redirect a player who has gone back from the language page and opened a game', async () => {
+  respond = (lang) => ({ delay: 200, change: record(lang) });
+  enterCasino();
+  history.push('/casino');
+  history.push('/language');
+  change({ lang: 'es' });
+  history.goBack();
+  history.push('/game-iframe/neon-ronin');
+  await waitFor(() => expect(currentLanguage()).toBe('es'));
+  await waitFor(() => expect(currentUrl()).toBe('/es/game-iframe/neon-ronin'));
+});
+
 it('keeps the last selected language if an earlier request is slow', async () => {
   respond = (lang) => ({ delay: lang === 'es' ? 300 : 0, change: record(lang) });
   history.push('/casino');

@@ -74,6 +74,8 @@ function* changeLanguage(requested: LanguageChange) {
   latestChange = change;
   const { instance: history } = yield* context('history');
   const { index: previousIndex } = history;
+  const isOnLanguagePage = () => history.location.pathname.includes('/language');
+  const wasOnLanguagePage = isOnLanguagePage();
   const section = yield* call(getRememberedSection);
 
   yield* race([call(switchTexts, change.lang), delay(LOADING_TIMEOUT)]);
@@ -92,8 +94,10 @@ function* changeLanguage(requested: LanguageChange) {
   }
 
   const { pathname, search } = history.location;
+  // After "Back" and a new page, the index is the same as before.
+  const hasLeft = history.index > previousIndex || (wasOnLanguagePage && !isOnLanguagePage());
   // Stays on a page that was opened meanwhile. `replace` puts the new language into its path.
-  if (history.index > previousIndex) history.replace({ pathname, search });
+  if (hasLeft) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');
 }
