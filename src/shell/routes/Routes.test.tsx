@@ -70,6 +70,15 @@ test('a game stays mounted during a sign-in and a sign-out', async () => {
   expect(shown()).toBe('PlayGamePage 1');
 });
 
+test.each([
+  ['/login', 'LoginPage 1'],
+  ['/registration', 'RegistrationPage 1'],
+])('%s stays mounted when the language changes, since leaving it cancels the sign-in', async (path, screenName) => {
+  const { dispatch, shown } = start(path);
+  await dispatch(setInitDataAction({ LANG: 'de' }));
+  expect(shown()).toBe(screenName);
+});
+
 test('stores the last section, until a page outside it is opened', async () => {
   const { go } = start('/sport');
   expect(JSON.parse(String(await lastSection()))).toEqual({ section: 'sport', url: '/sport' });

@@ -34,7 +34,7 @@ export const table = createTable([
   { paths: ['/games/:category/*'], services: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
   { paths: ['/casino-promo/:section/*'], screen: 'CasinoPromoPage' },
   { paths: ['/account/*'], screen: 'ProfilePage' },
-  { paths: ['/login/:status', '/login'], screen: 'LoginPage' },
+  { paths: ['/login/:status', '/login'], screen: 'LoginPage', staysMounted: true },
   { paths: ['/game/:gid/*'], services: [CASINO, LIVEDEALERS], screen: 'GamePage' },
   {
     paths: ['/game-iframe/:gid/*'],
@@ -47,7 +47,7 @@ export const table = createTable([
   { paths: ['/search/:type/*'], services: [CASINO, LIVEDEALERS], screen: 'GameSearch' },
   { paths: ['/live-casino/:filter/*'], services: [LIVEDEALERS], screen: 'LiveDealersFiltersPage' },
   { paths: ['/language/*'], screen: 'LangSelectionPage', keepsSection: true },
-  { paths: ['/registration'], screen: 'RegistrationPage' },
+  { paths: ['/registration'], screen: 'RegistrationPage', staysMounted: true },
   { paths: ['/recovery-password'], screen: 'RecoveryPassword', staysMounted: true },
   { paths: ['/create-password'], screen: 'CreateNewPasswordPage', staysMounted: true },
   { paths: ['/source-of-wealth/*'], screen: 'SourceOfWealth', staysMounted: true },
