@@ -37,8 +37,6 @@ export function* setRequiredFieldsSaga() {
 
 function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const { UserFillRequiredFields } = yield* context('API');
-  // Read before the request, since the page closes as soon as the server reports the complete record.
-  const nextPath = getNextPath() ?? '/';
   const response = yield* requestAndVerify<SignInResponse>(
     () => UserFillRequiredFields.setRequiredFields(data),
     fromPlayerRecord((user) => {
@@ -51,7 +49,9 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   const { user, redirect_url } = requireUser(response);
   // Without this, `userLoginSuccess` would also cancel this saga.
   yield* enterNextSession();
-  // By default the player would return to this page.
+  // The player may have opened another page meanwhile, such as the support.
+  const { pathname, search } = history.location;
+  const nextPath = pathname.includes('/fill-required-fields') ? (getNextPath() ?? '/') : pathname + search;
   yield* put(userLoginSuccess(user, redirect_url || nextPath));
 }
 

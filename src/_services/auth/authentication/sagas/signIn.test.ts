@@ -348,6 +348,17 @@ it('asks for a new password, and stays on the page until the server accepts it',
   expect(getUserField('need_fill_password')(state())).toBe(false);
 });
 
+it('leaves a game open that was started before the server has accepted the new password', async () => {
+  const vera = app.server.players.find(({ login }) => login.startsWith('vera'));
+  Object.assign(vera?.record ?? {}, { need_fill_password: true });
+  await signIn('vera', { password: 'New-Secret-1' });
+  await waitFor(() => expect(path()).toBe('/create-password'));
+  app.store.dispatch(setNewPasswordAction('New-Secret-1', 'New-Secret-1'));
+  history.push('/game-iframe/neon-ronin');
+  await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.showPasswordChangeSuccess));
+  expect(path()).toBe('/game-iframe/neon-ronin');
+});
+
 it('stops asking for a new password if it was set on another device', async () => {
   const hugo = app.server.players.find(({ login }) => login.startsWith('hugo'));
   const requirePassword = (need_fill_password: boolean) => Object.assign(hugo?.record ?? {}, { need_fill_password });
@@ -419,7 +430,12 @@ describe('a player can complete', () => {
     app.store.dispatch(setRequiredFields({ t_nick: 'Lena' }));
     await waitFor(() => expect(state().fillRequiredFields.error).toMatchObject([{ field: 'currency' }]));
     app.store.dispatch(setRequiredFields({ t_nick: 'Lena', currency: 'EUR' }));
+    // Stays on a page that was opened before the response.
+    history.push('/support');
+    const { key } = history.location;
     await waitFor(() => expect(missing()).toEqual([]));
+    await waitFor(() => expect(history.location.key).not.toBe(key));
+    expect(path()).toBe('/support');
   });
 
   test('the acceptance of terms', async () => {

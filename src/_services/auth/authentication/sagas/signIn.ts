@@ -12,7 +12,7 @@ import {
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
-import { go } from '@/core/routing/history';
+import { go, history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { takeEach } from '@/core/saga/watchers';
@@ -199,7 +199,8 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
 
     // Waits up to a second for a `changeRoute`, because it would close the notice.
     const changes = yield* actionChannel(changeRoute.type);
-    go('/');
+    // The player may have opened another page meanwhile, such as a game.
+    if (history.location.pathname.includes('/create-password')) go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
