@@ -12,7 +12,7 @@ import { ignoreRepeatedPress } from '@/platform/repeatedPress';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { LimitTextScale, Typography } from '@/ui/typography';
 import { Balance } from './Balance';
 import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
@@ -56,19 +56,21 @@ function MoneyHeader() {
   const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);
   return (
     <>
-      <Header
-        leftSide={<HomeLink short />}
-        rightSide={
-          <HeaderItems style={stylesBase.items}>
-            <GameCurrencyChangerButton />
-            <DepositButton />
-            <Balance />
-            <Suspense fallback={isMultiCurrency && <View style={stylesBase.currency} />}>
-              <UserCurrencySelector />
-            </Suspense>
-          </HeaderItems>
-        }
-      />
+      <LimitTextScale>
+        <Header
+          leftSide={<HomeLink short />}
+          rightSide={
+            <HeaderItems style={stylesBase.items}>
+              <GameCurrencyChangerButton />
+              <DepositButton />
+              <Balance />
+              <Suspense fallback={isMultiCurrency && <View style={stylesBase.currency} />}>
+                <UserCurrencySelector />
+              </Suspense>
+            </HeaderItems>
+          }
+        />
+      </LimitTextScale>
       <View style={stylesBase.chat} pointerEvents="box-none">
         <Suspense>
           <PushChat />
