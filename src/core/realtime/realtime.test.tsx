@@ -5,7 +5,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
-import { Server } from 'socket.io';
+import { Server, type ServerOptions } from 'socket.io';
 import type { Socket } from 'socket.io-client';
 import { eventActionMap } from '@/app/features';
 import { createRealtimeSagas } from '@/app/realtime/sagas';
@@ -23,9 +23,9 @@ afterAll(() => {
   socket.off().disconnect();
 });
 
-async function startServer(port = 0) {
+async function startServer(port = 0, options: Partial<ServerOptions> = {}) {
   const http = createServer();
-  const io = new Server(http, { path: '/stream' });
+  const io = new Server(http, { path: '/stream', ...options });
   const commands: string[] = [];
   io.on('connection', (socket) => {
     socket.on('message', ({ cmd, data }) => commands.push(`${cmd} ${data.room}`));
@@ -124,6 +124,16 @@ it('reconnects soon whenever the server closes a long connection, however often 
     await waitFor(() => expect(getSocket().connected).toBe(false));
   }
   expect(Math.max(...times)).toBeLessThan(1_500);
+});
+
+it('connects by long polling where WebSocket is blocked, and sends the cookies', async () => {
+  const server = await startServer(0, { transports: ['polling'], cookie: true });
+  const cookies: unknown[] = [];
+  server.io.engine.on('headers', (_, { headers }) => cookies.push(headers.cookie));
+  await startRealtime();
+  getSocket({ url: server.url });
+  await waitFor(() => expect(getSocket().connected).toBe(true), { timeout: 10_000 });
+  await waitFor(() => expect(cookies).toContainEqual(expect.stringContaining('io=')));
 });
 
 it('does not connect while a sign-out is pending', async () => {

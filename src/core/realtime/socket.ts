@@ -77,6 +77,8 @@ function configureSocket(createSocket: typeof io) {
   const socket = createSocket(address, {
     path,
     transports: ['websocket', 'polling'],
+    // On phones, long polling would send no cookies otherwise. WebSocket always does.
+    withCredentials: true,
     autoConnect: false,
     reconnection: true,
     reconnectionDelay: 1000,
@@ -90,6 +92,10 @@ function configureSocket(createSocket: typeof io) {
   let connectedAt = 0;
   socket.on('connect', () => {
     connectedAt = performance.now();
+  });
+  // Some proxies block WebSocket, and socket.io would try only the first transport for ever.
+  socket.on('connect_error', () => {
+    socket.io.opts.transports?.reverse();
   });
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
