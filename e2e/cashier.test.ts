@@ -132,6 +132,30 @@ it.each([
   expect(phone.countRequests('/jsapi/cash/cancel_payout')).toBe(delay === undefined ? 0 : 1);
 });
 
+it('takes no press on the cashier page just after a panel has moved it down', async () => {
+  await phone.signIn();
+  await withdraw('100', { losesBonus: true });
+  phone.server.faults.add({ path: '/jsapi/cash/pending_payouts', delay: 3_000, times: 1 });
+  await phone.open('/account/cashier');
+  await cashier().getByRole('tab', { name: 'Withdraw' }).waitFor();
+  const isReached = phone.page.evaluate(
+    () =>
+      new Promise<boolean>((resolve) => {
+        const frame = document.querySelector('iframe') as Element;
+        const { top: start } = frame.getBoundingClientRect();
+        const check = () => {
+          const { x, top, width } = frame.getBoundingClientRect();
+          if (top === start) requestAnimationFrame(check);
+          // React renders the guard after the browser has reported the new size.
+          else setTimeout(() => resolve(document.elementFromPoint(x + width / 2, top + 100) === frame), 50);
+        };
+        check();
+      }),
+  );
+  expect(await isReached).toBe(false);
+  await phone.tapInFrame(cashier().getByRole('tab', { name: 'Withdraw' }));
+});
+
 it('finds out the outcome of a withdrawal whose response was lost', async () => {
   await phone.signIn();
   const start = cash();

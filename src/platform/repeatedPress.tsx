@@ -52,11 +52,6 @@ export function ignoreAllPresses() {
   addGuard({});
 }
 
-/** Like `ignoreAllPresses`, unless the change follows a press. */
-export function ignoreUnexpectedPresses() {
-  if (!isRecent(lastPressTime)) ignoreAllPresses();
-}
-
 /** For keys, which no view can intercept. */
 export const areAllPressesIgnored = () => isRecent(allIgnoredSince);
 
@@ -80,7 +75,9 @@ export function useIgnoreAllPresses(isModalShown: boolean) {
   useLayoutEffect(() => {
     if (!isModalShown) return;
     ignoreAllPresses();
-    return ignoreUnexpectedPresses;
+    return () => {
+      if (!isRecent(lastPressTime)) ignoreAllPresses();
+    };
   }, [isModalShown]);
 }
 
@@ -113,11 +110,12 @@ export function PressGuard({ area, restartsOnTap = true }: PressGuardProps) {
   );
 }
 
-/** Ignores presses on its parent when an item has come or gone: another one may have moved under the finger. */
+/** Ignores presses on its parent after each change of `ids`: something else may have moved under the finger. */
 export function MovedItemsGuard({ ids }: { ids: unknown[] }) {
   const key = ids.join();
-  const [firstKey] = useState(key);
-  return key !== firstKey && <PressGuard key={key} />;
+  const [shown, setShown] = useState({ key, changes: 0 });
+  if (shown.key !== key) setShown({ key, changes: shown.changes + 1 });
+  return shown.changes > 0 && <PressGuard key={shown.changes} />;
 }
 
 const stylesBase = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import { ignoreUnexpectedPresses } from '@/platform/repeatedPress';
 import { focusPage } from '@/ui/layers';
 import { PageScroll } from '@/ui/scroll/PageScroll';
 
@@ -21,11 +20,7 @@ export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathna
     const isSamePage = shownPathname.current === pathname;
     if (isSamePage) pageScroll.changeHistoryKey(key);
     else pageScroll.restore(key);
-    if (!isFirstPage && !isSamePage) {
-      focusPage();
-      // An event may have opened the page.
-      ignoreUnexpectedPresses();
-    }
+    if (!isFirstPage && !isSamePage) focusPage();
     shownPathname.current = pathname;
   }, [pageScroll, pathname, key]);
 

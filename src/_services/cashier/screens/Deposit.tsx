@@ -1,14 +1,23 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import { DepositAside } from './hints/DepositAside';
 import { CashierWebView } from './page/CashierWebView';
 import { useShowFreezenUserDialog } from './useShowFreezenUserDialog';
 
 export function Deposit() {
   useShowFreezenUserDialog();
+  const [asideHeight, setAsideHeight] = useState(0);
   return (
     <View style={stylesBase.page}>
-      <DepositAside />
-      <CashierWebView mode="general" />
+      <View onLayout={({ nativeEvent }) => setAsideHeight(nativeEvent.layout.height)}>
+        <DepositAside />
+      </View>
+      <View>
+        <CashierWebView mode="general" />
+        {/* The page moves with the panels above it. */}
+        <MovedItemsGuard ids={[asideHeight]} />
+      </View>
     </View>
   );
 }

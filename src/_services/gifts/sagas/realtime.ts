@@ -16,6 +16,7 @@ import { getMediaSettings } from '@/core/media/selectors';
 import { go, history } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import { currencyChanged } from '@/core/session/actions';
+import { ignoreAllPresses } from '@/platform/repeatedPress';
 import { changeModal, hideModal, removeAllModal, setPushSystemModal, showModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
 import type { ModalName, ModalRecord } from '@/system/modals/types';
@@ -126,8 +127,14 @@ function* showOrUpdateModal<Settings extends object>(
   yield* put(shownModal ? changeModal(modal) : showModal(modal));
 }
 
+function openGifts() {
+  // The player may be about to press something on the current page.
+  ignoreAllPresses();
+  go('/account/promo');
+}
+
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
-  if (data.redirect_promo) go('/account/promo');
+  if (data.redirect_promo) openGifts();
   yield* put(getUserInfo());
   yield* put(refreshGiftsAction());
 }
@@ -192,7 +199,7 @@ function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof w
   // "Play" has activated the gift, and may have started its game before this event.
   const isInGame = history.location.pathname.includes('/game-iframe/');
   // The promotions page fetches the gifts when it opens.
-  if (data.redirect_promo && !isInGame) go('/account/promo');
+  if (data.redirect_promo && !isInGame) openGifts();
   else yield* refreshAll();
 }
 

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { useDelayedCall } from '@/ui/useDelayedCall';
@@ -50,6 +51,7 @@ export function LimitsPauseMyPlay() {
         text={endsPause ? messages.buttonTextUnpause : messages.buttonTextPause}
         onHandleClick={() => setPaused(!endsPause)}
       />
+      <MovedItemsGuard ids={[endsPause]} />
     </View>
   );
 }

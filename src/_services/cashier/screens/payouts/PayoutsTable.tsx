@@ -56,7 +56,8 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
           ))}
         </LongList>
         {!payoutData.length && <TableRow>{renderRow('-', '-')}</TableRow>}
-        <MovedItemsGuard ids={payoutData.map(({ _id }) => _id)} />
+        {/* `paid` decides which button a payout has. */}
+        <MovedItemsGuard ids={payoutData.flatMap(({ _id, paid }) => [_id, paid])} />
       </TableComponent>
     </AsyncContent>
   );

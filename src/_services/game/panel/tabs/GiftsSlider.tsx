@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Gift } from '@/_services/gifts/cards';
 import type { Gift as GiftRecord } from '@/_services/gifts/types';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 
 export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
@@ -14,6 +15,7 @@ export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
           </SwiperSlide>
         ))}
       </Swiper>
+      <MovedItemsGuard ids={gifts.map(({ id }) => id)} />
     </View>
   );
 }
