@@ -148,6 +148,31 @@ it('doesn’t redirect a player who has gone back from the language page and ope
   await waitFor(() => expect(currentUrl()).toBe('/es/game-iframe/neon-ronin'));
 });
 
+it('doesn’t redirect a visitor who has gone back to the sign-in page', async () => {
+  respond = (lang) => ({ delay: 200, change: record(lang) });
+  history.push('/login');
+  history.push('/');
+  change({ lang: 'es', nextPathName: '/', notCheckSection: true });
+  await waitFor(() => expect(requested).toEqual(['es']));
+  history.goBack();
+  await waitFor(() => expect(currentLanguage()).toBe('es'));
+  await waitFor(() => expect(currentUrl()).toBe('/es/login'));
+});
+
+it('leaves a game open that was started after a sign-in, while the texts were loading', async () => {
+  app.server.faults.add({ path: '/static/translations/it', delay: 300 });
+  app.store.dispatch(setInitDataAction({ ...record('en'), langs_settings: [{ slug: 'it', label: '', icon: '' }] }));
+  history.push('/casino');
+  history.push('/login');
+  change({ lang: 'it', nextPathName: '/casino', sendRequest: false, notCheckSection: true });
+  // The sign-in page returns to the page before.
+  history.replace('/casino');
+  await new Promise((resolve) => setTimeout(resolve));
+  history.push('/game-iframe/neon-ronin');
+  await waitFor(() => expect(requestLanguage()).toBe('it'));
+  await waitFor(() => expect(currentUrl()).toBe('/it/game-iframe/neon-ronin'));
+});
+
 it('keeps the last selected language if an earlier request is slow', async () => {
   respond = (lang) => ({ delay: lang === 'es' ? 300 : 0, change: record(lang) });
   history.push('/casino');

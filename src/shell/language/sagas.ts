@@ -73,10 +73,10 @@ function* changeLanguage(requested: LanguageChange) {
   const change = { ...requested, lang: yield* getOfferedLanguage(requested.lang) };
   latestChange = change;
   const { instance: history } = yield* context('history');
-  const { index: previousIndex } = history;
-  const isOnLanguagePage = () => history.location.pathname.includes('/language');
-  const wasOnLanguagePage = isOnLanguagePage();
+  const { pathname: startPathname } = history.location;
   const section = yield* call(getRememberedSection);
+  // Read only now: after a sign-in, the sign-in page may just have gone back to the page before.
+  const { index: previousIndex } = history;
 
   yield* race([call(switchTexts, change.lang), delay(LOADING_TIMEOUT)]);
   if (change.sendRequest) yield* sendLanguage(change);
@@ -94,8 +94,8 @@ function* changeLanguage(requested: LanguageChange) {
   }
 
   const { pathname, search } = history.location;
-  // After "Back" and a new page, the index is the same as before.
-  const hasLeft = history.index > previousIndex || (wasOnLanguagePage && !isOnLanguagePage());
+  // After "Back", the index is lower. Without `sendRequest`, the sign-in page itself may have opened the next page.
+  const hasLeft = history.index > previousIndex || (change.sendRequest && pathname !== startPathname);
   // Stays on a page that was opened meanwhile. `replace` puts the new language into its path.
   if (hasLeft) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
