@@ -6,6 +6,7 @@ import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -82,6 +83,8 @@ const unexpectedErrorNotice = () =>
 /** If the response is lost, the player's record shows whether the code was accepted. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
+  const { pathname: startPathname } = history.location;
+  const player = yield* select(getLoggedUser);
   const isSignedIn = yield* signInWith(
     () =>
       requestAndVerify(
@@ -93,7 +96,12 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
           return user || pendingConfirmation ? false : undefined;
         },
       ),
-    ({ redirect_url }) => createNextPath(redirect_url, CONFIRMED.email),
+    ({ redirect_url }) => {
+      const { pathname, search } = history.location;
+      // A signed-in player may have opened another page meanwhile, such as a game.
+      const hasLeft = player && pathname !== startPathname;
+      return hasLeft ? pathname + search : createNextPath(redirect_url, CONFIRMED.email);
+    },
   );
   if (!isSignedIn) return;
   yield* showConfirmed();

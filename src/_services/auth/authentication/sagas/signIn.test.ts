@@ -389,6 +389,21 @@ describe('a player can complete', () => {
     expect(state().userEmailConfirmation.shouldConfirmEmailWithCode).toBeUndefined();
   });
 
+  test('the confirmation by code, and stay in a game that was opened before the response', async () => {
+    const email = 'paul@velmora.example';
+    await signIn('paul');
+    app.store.dispatch(getUserEmailResend(email, true));
+    await waitFor(() => expect(modals()).toEqual([EAuthModalNames.confirmEmailByCodeModal]));
+    const code = app.server.mailbox.codeOf(email) ?? '';
+    secrets.add(code);
+    app.store.dispatch(getUserEmailCode(code, email));
+    history.push('/game-iframe/neon-ronin');
+    const { key } = history.location;
+    await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.locationQueryEmailConfirmAlert));
+    await waitFor(() => expect(history.location.key).not.toBe(key));
+    expect(path()).toBe('/game-iframe/neon-ronin');
+  });
+
   test('the confirmation of an e-mail address by link', async () => {
     await signIn('tom');
     await fetch(lettersTo('tom').at(-1)?.link ?? '');
