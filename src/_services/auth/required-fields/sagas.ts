@@ -75,7 +75,9 @@ function* handleError(error: unknown) {
     yield* put(setShouldConfirmEmail(error.getEmail()));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId } = error.getData();
-    history.push({ search: `${changeQuery({ phone, userId })}` });
+    // The player may have opened the terms meanwhile, but only this page asks for the code.
+    const pathname = '/fill-required-fields';
+    history.push({ pathname, search: `${changeQuery({ phone, userId })}` }, history.location.state);
     yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
   } else {
     return sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error' });

@@ -398,15 +398,21 @@ describe('missing account data', () => {
 
   it('may require the confirmation of a phone number', async () => {
     await app.signIn('jan');
-    history.push('/fill-required-fields?from=menu');
+    history.push('/fill-required-fields');
     dispatch(setRequiredFields({ phone: '+4915199900011' }));
+    // Returns from a page that was opened before the response, since only the form asks for the code.
+    history.push('/termsandconditions?from=menu');
     await waitFor(() => expect(state().registration.shouldConfirmPhone?.phone).toBe('+4915199900011'));
     expect(history.location).toMatchObject({
       pathname: '/fill-required-fields',
       search: '?from=menu&phone=%2B4915199900011&userId=player-jan',
     });
     dispatch(getVerificationSmsCode(app.server.mailbox.codeOf('+4915199900011') ?? '', 'player-jan'));
+    // Stays in a game that was started before the response.
+    history.push('/game-iframe/neon-ronin');
     await waitFor(() => expect(player()?.has_confirmed_phone).toBe(true));
+    await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
+    expect(path()).toBe('/game-iframe/neon-ronin');
   });
 });
 

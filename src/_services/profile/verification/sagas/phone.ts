@@ -146,7 +146,9 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     yield* call(storeChangedUser, user);
     yield* put(refetchVerification());
     yield* put(setVerificationPhones(user.phones ?? []));
-    if (redirect_url && useRedirect) yield* followRedirect(redirect_url);
+    // The player may have opened another page meanwhile, such as a game.
+    const isOnForm = history.location.pathname.includes('/fill-required-fields');
+    if (redirect_url && useRedirect && isOnForm) yield* followRedirect(redirect_url);
     // The page that asked for the confirmation reacts to this action and navigates on.
     yield* put(clearShouldConfirmUserPhoneAction());
   } else {
