@@ -106,7 +106,7 @@ it.each([
   ['after the response', 0],
   ['before the response, because of an event', 2_000],
   ['because the first was cancelled on another phone', undefined],
-])('cancels at most one payout on a double tap, although the next one moves up %s', async (_, delay) => {
+])('cancels at most one payout on repeated taps, although the next one moves up %s', async (_, delay) => {
   const { page, server } = phone;
   await phone.signIn();
   await withdraw('100', { losesBonus: true });
@@ -126,7 +126,10 @@ it.each([
     await page.touchscreen.tap(x + 20, y + 5);
   }
   await until(async () => (await button('Cancel payout').count()) === 1);
-  await page.touchscreen.tap(x + 20, y + 5);
+  for (let tap = 0; tap < 5; tap++) {
+    await page.touchscreen.tap(x + 20, y + 5);
+    await page.waitForTimeout(200);
+  }
   // Waits until the remaining button can be pressed again.
   await button('Cancel payout').tap({ trial: true });
   expect(phone.countRequests('/jsapi/cash/cancel_payout')).toBe(delay === undefined ? 0 : 1);

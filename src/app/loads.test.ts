@@ -15,7 +15,6 @@ const askedOnce = {
   getQrCode: 'a new key',
   getSportDataAction: 'a sportsbook',
   getUserNetDepositAction: 'the period that the player has pressed',
-  getVerificationSourceOfWealth: 'a form that the player fills in',
 };
 
 const load = /take(?:Newest|InTurn)\(\s*(?:\[\s*)?(get\w+)/g;

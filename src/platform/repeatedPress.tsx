@@ -14,6 +14,8 @@ interface PressGuardProps {
    * of a new modal, which may confirm a payment.
    */
   restartsOnTap?: boolean;
+  /** In ms. */
+  duration?: number;
 }
 
 interface Guard extends PressGuardProps {
@@ -44,7 +46,7 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
  * Briefly ignores presses at the place of the last press, so that a double tap on a panel's close button doesn't also
  * press what was behind the panel.
  */
-export const ignoreRepeatedPress = () => addGuard({ area: lastPlace, restartsOnTap: false });
+export const ignoreRepeatedPress = (restartsOnTap = false) => addGuard({ area: lastPlace, restartsOnTap });
 
 /** Briefly ignores presses on the whole screen. Call when it has changed by itself: the player may be about to tap. */
 export function ignoreAllPresses() {
@@ -90,13 +92,13 @@ export function RepeatedPressGuard() {
   return [screenGuard, placeGuard].map((guard) => guard && <PressGuard {...guard} key={guard.key} />);
 }
 
-/** Ignores presses on its parent for half a second after mounting. */
-export function PressGuard({ area, restartsOnTap = true }: PressGuardProps) {
+/** Ignores presses on its parent after mounting, by default for half a second. */
+export function PressGuard({ area, restartsOnTap = true, duration = DURATION }: PressGuardProps) {
   const [isOver, setOver] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setOver(true), DURATION);
+    const timer = setTimeout(() => setOver(true), duration);
     return () => clearTimeout(timer);
-  }, []);
+  }, [duration]);
 
   if (isOver) return null;
   return (
@@ -111,11 +113,11 @@ export function PressGuard({ area, restartsOnTap = true }: PressGuardProps) {
 }
 
 /** Ignores presses on its parent after each change of `ids`: something else may have moved under the finger. */
-export function MovedItemsGuard({ ids }: { ids: unknown[] }) {
+export function MovedItemsGuard({ ids, ...guard }: PressGuardProps & { ids: unknown[] }) {
   const key = ids.join();
   const [shown, setShown] = useState({ key, changes: 0 });
   if (shown.key !== key) setShown({ key, changes: shown.changes + 1 });
-  return shown.changes > 0 && <PressGuard key={shown.changes} />;
+  return shown.changes > 0 && <PressGuard key={shown.changes} {...guard} />;
 }
 
 const stylesBase = StyleSheet.create({

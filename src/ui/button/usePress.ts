@@ -15,7 +15,7 @@ export function usePress(onPress: PressableProps['onPress'], once = false) {
   // If the press has removed this button, the second tap of a double tap could press what moves into its place.
   useLayoutEffect(
     () => () => {
-      if (isLocked.current) ignoreRepeatedPress();
+      if (isLocked.current) ignoreRepeatedPress(true);
     },
     [],
   );
@@ -31,8 +31,8 @@ export function usePress(onPress: PressableProps['onPress'], once = false) {
       isLocked.current = once;
       showBusy.cancel();
       setBusy(false);
-      // The layout may have changed, so the second tap of a double tap could press another button.
-      ignoreRepeatedPress();
+      // The layout may have changed, so the next taps of an impatient player could press another button.
+      ignoreRepeatedPress(true);
     });
   };
   return { isBusy, onPress: onPress && handlePress };

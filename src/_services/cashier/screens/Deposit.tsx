@@ -15,8 +15,8 @@ export function Deposit() {
       </View>
       <View>
         <CashierWebView mode="general" />
-        {/* The page moves with the panels above it. */}
-        <MovedItemsGuard ids={[asideHeight]} />
+        {/* The page moves with the panels above it, also after each change of its tab, so the guard is short. */}
+        <MovedItemsGuard ids={[asideHeight]} duration={300} restartsOnTap={false} />
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/language/useTranslation';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
@@ -84,6 +85,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
             })}
           </TableRow>
         ))}
+        <MovedItemsGuard ids={currentChunk.flatMap(({ _id, paid }) => [_id, paid])} />
       </TableComponent>
     </HorizontalScroll>
   );
