@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Provider } from 'react-redux';
 import { setUserUpdateData } from '@/_services/user/actions';
@@ -90,7 +90,7 @@ it('keeps the notice about an activated gift while the gifts are fetched again',
   await answer({});
   expect(isBusy).toBe(true);
   await answer({ gifts: [] });
-  expect(isBusy).toBe(false);
+  await waitFor(() => expect(isBusy).toBe(false));
   expect(app.state().systemNotifications).toMatchObject([{ id: 'giftTournamentBoosterActivated' }]);
 });
 
