@@ -1,6 +1,6 @@
 import type { Id } from '@/core/http/readers';
 import { useTranslation } from '@/core/language/useTranslation';
-import { PressGuard } from '@/platform/repeatedPress';
+import { MovedItemsGuard } from '@/platform/repeatedPress';
 import type { RecordModalProps } from '@/system/modals/types';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';
@@ -33,8 +33,7 @@ export function GiftAntiLooserPresent({ id, record: gifts }: RecordModalProps<{ 
             </SwiperSlide>
           ))}
         </Swiper>
-        {/* When a gift comes or goes, another one may move under the finger. */}
-        <PressGuard key={gifts.map(({ id }) => id).join()} />
+        <MovedItemsGuard ids={gifts.map(({ id }) => id)} />
       </ModalContent>
     </Modal>
   );
