@@ -54,13 +54,13 @@ function start(path: string) {
 const lastSection = () => sessionStorageManager.getValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
 
 test('a screen is remounted when the player changes, but not for a new path or equal services', async () => {
-  const { dispatch, go, shown } = start('/account');
-  expect(shown()).toBe('ProfilePage 1');
-  await go('/account/profile');
+  const { dispatch, go, shown } = start('/casino/slots');
+  expect(shown()).toBe('FiltersPage 1');
+  await go('/casino/top');
   await dispatch(setInitDataAction({ LANGS: ['en', 'de'], LANG: 'en', services: structuredClone(services) }, true));
-  expect(shown()).toBe('ProfilePage 1');
+  expect(shown()).toBe('FiltersPage 1');
   await dispatch(setUserLogged({ _id: 'ace' }));
-  expect(shown()).toBe('ProfilePage 2');
+  expect(shown()).toBe('FiltersPage 2');
 });
 
 test('a game stays mounted during a sign-in and a sign-out', async () => {
@@ -71,9 +71,12 @@ test('a game stays mounted during a sign-in and a sign-out', async () => {
 });
 
 test.each([
+  // Leaving these two cancels the sign-in.
   ['/login', 'LoginPage 1'],
   ['/registration', 'RegistrationPage 1'],
-])('%s stays mounted when the language changes, since leaving it cancels the sign-in', async (path, screenName) => {
+  // A payment may be in progress.
+  ['/account/cashier/deposit', 'ProfilePage 1'],
+])('%s stays mounted when the language changes', async (path, screenName) => {
   const { dispatch, shown } = start(path);
   await dispatch(setInitDataAction({ LANG: 'de' }));
   expect(shown()).toBe(screenName);

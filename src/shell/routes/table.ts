@@ -33,7 +33,7 @@ export const table = createTable([
   },
   { paths: ['/games/:category/*'], services: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
   { paths: ['/casino-promo/:section/*'], screen: 'CasinoPromoPage' },
-  { paths: ['/account/*'], screen: 'ProfilePage' },
+  { paths: ['/account/*'], screen: 'ProfilePage', staysMounted: true },
   { paths: ['/login/:status', '/login'], screen: 'LoginPage', staysMounted: true },
   { paths: ['/game/:gid/*'], services: [CASINO, LIVEDEALERS], screen: 'GamePage' },
   {

@@ -1,10 +1,11 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import i18n from 'i18next';
 import { Provider } from 'react-redux';
 import { setUserLogged, wsUserBalance } from '@/_services/user/actions';
 import rootReducer from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
+import { languageChanged } from '@/core/language/actions';
 import { history } from '@/core/routing/history';
 import { matchPath } from '@/core/routing/matchPath';
 import { Context } from '@/core/routing/mobileHeader';
@@ -101,6 +102,16 @@ test('redirects to the 404 page when the service of the open page is disabled', 
   expect(screen.getAllByText('Bonus Codes')).not.toEqual([]);
   await setServices([]);
   expect(currentPath()).toBe('/page404');
+});
+
+test('a typed code is cleared when the player changes, but not when the language does', async () => {
+  const { store } = open('/account/promo/bonus-code', ['bonus_code']);
+  const getCode = () => screen.getByPlaceholderText('Enter your code');
+  fireEvent.changeText(getCode(), 'LUCKY');
+  await act(async () => void store.dispatch(languageChanged()));
+  expect(getCode().props.value).toBe('LUCKY');
+  await act(async () => void store.dispatch(setUserLogged({ _id: 'bo' })));
+  expect(getCode().props.value).toBe('');
 });
 
 test('sets the target of the header’s back button once per page, and clears it at the end', async () => {

@@ -1,6 +1,6 @@
 import { ProfilePageRoutes } from '@/_services/profile/screens/ProfilePageRoutes';
 import { useProfilePage } from '@/_services/profile/screens/useAccountMenu';
-import { useUserIsLogged } from '@/_services/user/hooks';
+import { useUserField, useUserIsLogged } from '@/_services/user/hooks';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { RedirectNotLoggedUser } from '@/core/routing/RedirectNotLoggedUser';
 import { CashierPageRoutes } from './CashierPageRoutes';
@@ -16,5 +16,7 @@ const pages: AreaPage[] = [
 /** All pages under "/account", for players who are signed in. */
 export function ProfilePage() {
   useProfilePage();
-  return useUserIsLogged() ? <Area pages={pages} /> : <RedirectNotLoggedUser />;
+  const playerId = useUserField('_id');
+  // The key clears typed values after a change of player. A change of language keeps them, and a payment at a bank.
+  return useUserIsLogged() ? <Area key={playerId} pages={pages} /> : <RedirectNotLoggedUser />;
 }
