@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { ELimitNames } from '@/_services/user/records';
+import { useLang } from '@/core/language/hooks';
 import { Button } from '@/ui/button';
 import { Busy } from '@/ui/feedback';
 import { Form, ValidatedInput, ValidatedSelect } from '@/ui/form';
@@ -17,9 +18,9 @@ interface LimitsAmountFormProps {
   children: ReactNode;
 }
 
-/** Resets the form when the currency changes, as the typed amount would be a different limit in the new one. */
+/** Resets the form when the currency or the language changes, as the typed amount could be a different limit then. */
 export function LimitsAmountForm(props: LimitsAmountFormProps) {
-  return <AmountForm key={useUserCurrency()} {...props} />;
+  return <AmountForm key={`${useUserCurrency()} ${useLang()}`} {...props} />;
 }
 
 function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
