@@ -111,7 +111,8 @@ export function page(demo: Demo, findPlayer: (key: string) => Player | undefined
       ...(has_confirmed_phone ? [] : ['NO_CONFIRMED_PHONES']),
       ...(personality_confirmed || playerDocuments(demo)(player).isIdentityPending() ? [] : ['UNAPPROVED_ID']),
     ];
-    if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
+    // Its message calls the payout submitted, which it isn't before the player accepts the commission.
+    if (warnings.length && !commission) emit('payout_request_check_user', { warnings }, { player });
     return stateOf(player, currency, _id);
   });
 
