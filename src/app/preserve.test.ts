@@ -1,6 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
-import { languageChanged } from '@/core/language/actions';
-import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { reducers } from './features';
 import { createRootReducer } from './reducers';
 import type { RootState } from './state';
@@ -19,7 +17,7 @@ const oldState = Object.fromEntries(
 oldState.games = { ...initialState.games, searchWord: 'old' } as RootState['games'];
 
 /** Lists what an action preserves: unchanged slices by name, otherwise their unchanged fields. */
-function findPreserved(action: Action) {
+function findPreserved(action: ReturnType<typeof setUserLogout | typeof userLoginSuccess>) {
   return Object.entries(rootReducer(oldState, action)).flatMap(([name, slice]) => {
     const before = oldState[name as keyof RootState];
     if (slice === before) return name;
@@ -91,10 +89,4 @@ it.each([
     Object.keys(state).filter((name) => Array.isArray(state[name as keyof RootState]));
   // Slices that are lists stay lists.
   expect(lists(rootReducer(oldState, action))).toEqual(lists(initialState));
-});
-
-it('keeps the records that open modals show when the language changes, but not when the currency does', () => {
-  const records = ['promoGifts.data', 'promoGifts.cart', 'promoActiveBonuses.data', 'lotteries.lotteryTickets'];
-  expect(findPreserved(languageChanged())).toEqual(expect.arrayContaining(records));
-  expect(findPreserved(currencyChanged()).filter((name) => records.includes(name))).toEqual([]);
 });

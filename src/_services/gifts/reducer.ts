@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type Id, isSameId } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { keepState } from '@/core/redux/reset';
 import {
   clearGifts,
   confirmGiftCartBonusAction,
@@ -15,8 +14,6 @@ import {
 } from './actions';
 import { getCartSlot } from './slots';
 import { type GiftCartSlot, type PromoGiftsState, promoGiftsState } from './types';
-
-keepState('promoGifts', { onLanguageChange: ['data', 'cart'] });
 
 export const giftsReducers = createReducer(promoGiftsState, (builder) =>
   builder

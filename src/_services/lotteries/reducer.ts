@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { keepState } from '@/core/redux/reset';
 import {
   getLotteriesList,
   setLeadBoardByLotterySlug,
@@ -11,8 +10,6 @@ import {
   updateLotteryTickets,
 } from './actions';
 import type { LotteriesState, Lottery } from './types';
-
-keepState('lotteries', { onLanguageChange: ['lotteryTickets'] });
 
 const initialState: LotteriesState = {
   lotteries: {},

@@ -9,8 +9,6 @@ interface KeptFields<Field = PropertyKey> {
   onSignOut?: true | Field[];
   /** Only for data without amounts, or whose amounts state their currency. */
   onCurrencyOrLanguageChange?: true | Field[];
-  /** Records that open modals show. They are still refetched. */
-  onLanguageChange?: Field[];
 }
 
 export const keptFields = new Map<string, KeptFields>();
@@ -32,23 +30,19 @@ export function keepState<Name extends keyof RootState>(
 export const resetOnSessionChange =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
-    const events = findEvents(action);
-    if (!state || !events.length) return reducer(state, action);
+    const event = findEvent(action);
+    if (!state || !event) return reducer(state, action);
     const initial = reducer(undefined, { type: '@@INIT' });
     const names = Object.keys(initial) as (keyof State & string)[];
-    const slices = names.map((name) => {
-      const kept = events.map((event) => keptFields.get(name)?.[event]).find(Boolean);
-      return [name, pick(initial[name], state[name], kept)];
-    });
+    const slices = names.map((name) => [name, pick(initial[name], state[name], keptFields.get(name)?.[event])]);
     return reducer(Object.fromEntries(slices), action);
   };
 
-function findEvents(action: Action): (keyof KeptFields)[] {
-  if (languageChanged.match(action)) return ['onLanguageChange', 'onCurrencyOrLanguageChange'];
-  if (currencyChanged.match(action)) return ['onCurrencyOrLanguageChange'];
-  if (userLoginSuccess.match(action)) return ['onSignIn'];
-  if (setUserLogout.match(action)) return ['onSignOut'];
-  return [];
+function findEvent(action: Action): keyof KeptFields | undefined {
+  if (currencyChanged.match(action) || languageChanged.match(action)) return 'onCurrencyOrLanguageChange';
+  if (userLoginSuccess.match(action)) return 'onSignIn';
+  if (setUserLogout.match(action)) return 'onSignOut';
+  return undefined;
 }
 
 function pick<Slice>(initial: Slice, current: Slice | undefined, fields?: true | PropertyKey[]) {

@@ -1,12 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isSameId } from '@/core/http/readers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { keepState } from '@/core/redux/reset';
 import { wsActiveBonusWagerPercent } from '../actions';
 import { setActiveBonusesAction, setActiveBonusesRequestStatusAction, setRemovalStatusAction } from './actions';
 import { promoActiveBonusesState } from './types';
-
-keepState('promoActiveBonuses', { onLanguageChange: ['data'] });
 
 export const activeBonusesReducers = createReducer(promoActiveBonusesState, (builder) =>
   builder

@@ -8,7 +8,7 @@ import { useSelectBonus } from './useSelectBonus';
 /** Modal to select the bonuses for the next deposit. */
 export function CashierSelectBonus() {
   const { t } = useTranslation();
-  const { currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal } =
+  const { isLoading, currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal } =
     useSelectBonus();
   return (
     <Modal onClose={closeModal}>
@@ -28,7 +28,7 @@ export function CashierSelectBonus() {
           <Button kind="link" text={t('Cancel')} onPress={closeModal} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button once text={t('Ok')} onPress={onApplySelectedBonuses} />
+          <Button once text={t('Ok')} disabled={isLoading} onPress={onApplySelectedBonuses} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -1,9 +1,14 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction, undoGiftCartBonusAction } from '@/_services/gifts/actions';
-import { getGiftDataSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
+import {
+  getGiftDataSelector,
+  getGiftsChosenSelector,
+  getGiftsRequestStatusSelector,
+} from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { isSameId } from '@/core/http/readers';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
@@ -11,7 +16,11 @@ import { ECashierModalNames, useCashierModalClose } from '../../modals';
 export function useSelectBonus() {
   const hideModal = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
   const slots = { cash_bonus: useSlot('cash_bonus'), additional_bonus: useSlot('additional_bonus') };
+  const isBlank = useSelector(getGiftDataSelector).length === 0;
+  const isLoaded = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.FULFILLED;
   return {
+    /** The gifts load again after a change of language. Without them, the selection couldn't be saved. */
+    isLoading: isBlank && !isLoaded,
     currentCashBonus: slots.cash_bonus.selected,
     currentAdditionBonus: slots.additional_bonus.selected,
     onSelectBonus: (slot: GiftCartSlot, gift?: Gift) => slots[slot].select(gift?.id),
