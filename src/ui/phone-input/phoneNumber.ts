@@ -60,7 +60,7 @@ export function dropOldCode(text: string) {
 /** If the text isn't a mobile number of the country `iso2`, its first digits are read as a dialling code. */
 export function readLocalOrForeignNumber(typed: string, iso2?: string) {
   const number = readNumber(typed, iso2);
-  return isMobile(number) ? number : readNumber(`+${typed}`, iso2);
+  return !number || isMobile(number) ? number : readNumber(`+${typed}`, iso2);
 }
 
 export const formatNumber = (number: string) =>

@@ -45,6 +45,7 @@ it.each([
   for (const key of text) await change(`${field().props.value}${key}`.replace(/.<$/, ''));
   expect(form.getValues('login')).toBe(login);
   await change('');
+  expect(field().props.accessibilityLabel).toBe('email');
   await change(text.replace(/.</, ''));
   expect(form.getValues('login')).toBe(login);
 });
