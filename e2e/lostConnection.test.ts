@@ -117,3 +117,13 @@ it('keeps a payment at a bank if the network check of the cashier’s form fails
   await page.waitForTimeout(500);
   expect(await payment.isVisible()).toBe(true);
 });
+
+it('loads the banners above the sportsbook once the network is back', async () => {
+  const reconnect = phone.server.faults.add({ path: '/jsapi/promo/get/sport_promos', status: 0 });
+  await phone.open('/sports');
+  await phone.page.frameLocator('iframe').getByText('M. Larsen – T. Okafor').waitFor();
+  reconnect();
+  await phone.page.context().setOffline(true);
+  await phone.page.context().setOffline(false);
+  await phone.waitForText(/Derby night/);
+});

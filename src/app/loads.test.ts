@@ -3,7 +3,6 @@ import { readdirSync, readFileSync } from 'node:fs';
 /** Actions that fetch, but must not be repeated by the app, with what they load. */
 const askedOnce = {
   getActiveBonusesRemoveCallAction: 'what a player would lose with a bonus',
-  getBanners: 'banners that the player may have closed',
   getCaptcha: 'a new picture',
   getCashierIframeAction: 'a payment page',
   getContributionSearch: 'what was typed',

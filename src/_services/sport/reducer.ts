@@ -13,7 +13,7 @@ import { sportState } from './types';
 keepState('sport', {
   // Keeps the bets that a visitor has selected.
   onSignIn: true,
-  // An open page wouldn't load the banners again.
+  // Visitors see the same banners.
   onSignOut: ['sportBanners'],
   // `useNativeSport` reloads the sportsbook itself.
   onCurrencyOrLanguageChange: true,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLang } from '@/core/language/hooks';
 import { useTranslation } from '@/core/language/useTranslation';
+import { useSilentFetch } from '@/core/queries/useFetch';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { parseBackgroundColor } from '@/ui/banner';
@@ -36,15 +37,16 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {
-    cookieManager.getValue(SPORT_NOT_SHOW_BANNERS).then((isClosed) => {
-      if (isClosed) return;
-      setEnabled(true);
-      dispatch(getBanners());
-    });
-  }, [dispatch]);
+    cookieManager.getValue(SPORT_NOT_SHOW_BANNERS).then((isClosed) => setEnabled(!isClosed));
+  }, []);
+  useSilentFetch(isEnabled ? getBanners() : undefined);
 
   const close = () => {
-    cookieManager.setValue(SPORT_NOT_SHOW_BANNERS, 'true', CLOSED_DAYS).finally(() => dispatch(setBanners([])));
+    cookieManager.setValue(SPORT_NOT_SHOW_BANNERS, 'true', CLOSED_DAYS).finally(() => {
+      // Otherwise the next background fetch would bring the banners back.
+      setEnabled(false);
+      dispatch(setBanners([]));
+    });
   };
 
   if (!isEnabled || banners?.length === 0) return null;
