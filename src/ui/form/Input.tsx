@@ -66,6 +66,7 @@ export function Input({
   useLayoutEffect(() => () => input.current?.blur(), []);
   const returnKeyProps = useNextField(input, editable && !blurredPlaceholder);
   const errorDescription = useErrorDescription();
+  const focusField = () => input.current?.focus();
 
   // Android scrolls only the focused field itself above the keyboard, without its error.
   const box = useRef<View>(null);
@@ -79,9 +80,10 @@ export function Input({
   return (
     <View
       ref={box}
-      // Presses on the padding or an icon also focus the field.
+      // Presses on the padding or an icon also focus the field. In a browser at the click, the end of a tap: the page may
+      // scroll to the field, and the rest of the tap would miss it.
       onStartShouldSetResponder={() => editable}
-      onResponderRelease={() => input.current?.focus()}
+      {...(Platform.OS === 'web' ? { onClick: editable ? focusField : undefined } : { onResponderRelease: focusField })}
       hitSlop={5}
       style={[
         stylesBase.frame,
