@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { startPhone } from './phone';
 
 const phone = startPhone();
@@ -78,4 +79,24 @@ it('keeps the focus while a limit is saved and removed, and while a notice close
   await keyboard.press('Enter');
   await phone.waitForText('Confirm new limit in');
   expect(await focused()).toContain('Confirm new limit in');
+});
+
+it('focuses a field that is tapped just above the tab bar, or at its edge', async () => {
+  const { page } = phone;
+  // What the browser of a phone leaves.
+  await page.setViewportSize({ width: 412, height: 732 });
+  await phone.open('/registration');
+  await button('Google').waitFor();
+  const field = page.getByRole('textbox', { name: 'Password' });
+  const bottomOf = async (target: Locator) => {
+    const { y = 0, height = 0 } = (await target.boundingBox()) ?? {};
+    return y + height;
+  };
+  for (const fromLeft of [40, -8]) {
+    await field.blur();
+    await phone.scroll((await bottomOf(field)) - (await bottomOf(page.getByTestId('page-area'))));
+    const { x = 0, y = 0 } = (await field.boundingBox()) ?? {};
+    await page.touchscreen.tap(x + fromLeft, y + 20);
+    await field.and(page.locator(':focus')).waitFor();
+  }
 });
