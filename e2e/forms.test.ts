@@ -58,6 +58,14 @@ describe('a range slider', () => {
     await until(async () => Number((await values())[1]) > 20000);
     expect((await values())[0]).toBe('5000');
   });
+
+  it('follows a tap during which the finger drifts', async () => {
+    await open('Choices');
+    const { x, y } = await centerOf(1);
+    const lift = await phone.drag({ x: x + 150, y }, { x: 8, y: 6 });
+    await lift();
+    await until(async () => Number((await values())[1]) > 20000);
+  });
 });
 
 it('changes the page of the gallery after a select was used', async () => {

@@ -37,6 +37,8 @@ interface Drag {
 
 const THUMB_SIZE = 16;
 const DRAG_THRESHOLD = 4;
+/** Distance that a finger may drift during a tap. Up to here, browsers may report no movement. */
+const TAP_DRIFT = 15;
 const dragOptions = { activeOffsetX: [-DRAG_THRESHOLD, DRAG_THRESHOLD], failOffsetY: [-10, 10] } as const;
 
 const toBounds = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
@@ -92,7 +94,7 @@ export function Range({
   const handleTap = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     if (!drag.current) return;
     const distance = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
-    if (distance > DRAG_THRESHOLD) return;
+    if (distance > TAP_DRIFT) return;
     moveTo(locationX);
     endDrag();
   };
