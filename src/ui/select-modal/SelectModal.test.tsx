@@ -6,12 +6,13 @@ import { placeDropdown } from './placeDropdown';
 const UNDER = { x: 0, y: 40 };
 
 test.each([
-  ['far from the bottom', 100, UNDER, { top: 140, height: 175, isAbove: false }],
-  ['with less room', 650, UNDER, { top: 690, height: 78, isAbove: false }],
-  ['with room for less than two rows', 700, UNDER, { top: 525, height: 175, isAbove: true }],
-  ['over its field', 740, { x: 10, y: 4 }, { top: 601, height: 175, isAbove: true }],
-])('the dropdown of a field %s', (_, y, offset, place) => {
-  expect(placeDropdown({ x: 20, y, width: 300 }, 800, { offset, maxHeight: 175 })).toEqual({
+  ['far from the bottom', 100, 720, UNDER, { top: 140, height: 175, isAbove: false }],
+  ['with less room', 650, 720, UNDER, { top: 690, height: 78, isAbove: false }],
+  ['with room for two of three rows', 670, 72, UNDER, { top: 495, height: 175, isAbove: true }],
+  ['with room for less than two rows', 700, 720, UNDER, { top: 525, height: 175, isAbove: true }],
+  ['over its field', 740, 720, { x: 10, y: 4 }, { top: 601, height: 175, isAbove: true }],
+])('the dropdown of a field %s', (_, y, contentHeight, offset, place) => {
+  expect(placeDropdown({ x: 20, y, width: 300 }, 800, { offset, maxHeight: 175, contentHeight })).toEqual({
     left: 20 + offset.x,
     width: 300,
     ...place,

@@ -21,9 +21,11 @@ import {
 import { attachArrowKeys } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useTextScale } from '@/ui/typography';
 import { type DropdownOptions, type DropdownPlace, placeDropdown } from './placeDropdown';
 import {
   FIELD_HEIGHT,
+  ROW_HEIGHT,
   type SelectKind,
   SelectModalContext,
   type SelectModalState,
@@ -101,9 +103,10 @@ export function SelectModal({
   const [isPressed, setPressed] = useState(false);
   const [place, setPlace] = useState(UNMEASURED);
 
+  const contentHeight = options.length * ROW_HEIGHT * useTextScale();
   // Until `FieldObserver` has measured the container, the window's height is used.
   const updatePlace = (x: number, y: number, width: number, containerHeight = Dimensions.get('window').height) =>
-    setPlace(placeDropdown({ x, y, width }, containerHeight, { offset, maxHeight }));
+    setPlace(placeDropdown({ x, y, width }, containerHeight, { offset, maxHeight, contentHeight }));
   const closeDropdown = () => {
     setOpen(false);
     onBlur?.();
