@@ -130,8 +130,9 @@ it('sends the code by a call, which requires a captcha', async () => {
   await phone.open(`${VERIFICATION}/phone`);
   await phone.triggerSituation('Another code after 2 seconds, or after a minute');
   await button('Add new number').tap();
-  await phone.page.getByLabel('Phone', { exact: true }).fill('+4915112348888');
-  await button('Verify').tap();
+  const field = phone.page.getByLabel('Phone', { exact: true });
+  await field.fill('+4915112348888');
+  await field.press('Enter');
   await phone.page.getByRole('link', { name: 'Resend Code' }).tap();
   await phone.page.getByText('Get a callback').tap();
 

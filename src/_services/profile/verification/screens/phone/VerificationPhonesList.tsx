@@ -88,6 +88,7 @@ function NumberField(props: VerificationPhonesListProps) {
             autoFocus={props.isEditing || Boolean(phoneError)}
             initialValue={props.currentPhoneNumber}
             onChangePhoneNumber={onPhoneChange}
+            onSubmitEditing={onPhoneAdd}
           />
         )}
         helperText={isPhoneError ? incorrectPhone : t(phoneError)}
@@ -124,8 +125,12 @@ function usePhonesList({ currentPhoneNumber, isEditing, onType }: VerificationPh
       onType(number);
       validate(number);
     },
-    // `isValid` is true until a number is checked, so the button can be pressed while the input is still empty.
-    onPhoneAdd: () => (currentPhoneNumber ? requestCode(currentPhoneNumber) : validate('')),
+    // `isValid` is true until a number is checked, so the button can be pressed while the input is still empty. "Done" on
+    // the keyboard doesn't wait for the check: the server repeats it.
+    onPhoneAdd: () => {
+      const number = toPhoneNumber(currentPhoneNumber);
+      return number.length < MIN_LENGTH ? validate(number) : requestCode(currentPhoneNumber);
+    },
   };
 }
 
