@@ -1,6 +1,7 @@
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { go } from '@/core/routing/history';
+import { noSwipeBack } from '@/ui/scroll/noSwipeBack';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { FOOTER_ICON_AMOUNT, FOOTER_ICON_PADDING, LAYOUT_PADDINGS } from './constants';
 import { FooterIcon } from './FooterIcon';
@@ -52,6 +53,7 @@ function IconSlider({ items, getPath }: IconSliderProps) {
         pagingEnabled
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
+        style={noSwipeBack}
         contentContainerStyle={stylesBase.rows}
       >
         {[firstRow, secondRow].map((row, index) => (

@@ -11,6 +11,7 @@ import {
 import { useEffectOn } from '@/core/useEffectOn';
 import { Icon } from '@/ui/icon';
 import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
+import { noSwipeBack } from './noSwipeBack';
 
 interface HorizontalScrollProps {
   style?: StyleProp<ViewStyle>;
@@ -63,7 +64,7 @@ export function HorizontalScroll({ style, contentContainerStyle, children }: Hor
         onScroll={handleScroll}
         onLayout={({ nativeEvent }) => setVisibleWidth(nativeEvent.layout.width)}
         onContentSizeChange={setContentWidth}
-        style={stylesBase.scrollView}
+        style={[stylesBase.scrollView, noSwipeBack]}
         contentContainerStyle={contentContainerStyle}
       >
         {items.slice(0, count)}

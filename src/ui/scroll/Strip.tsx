@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { type LayoutChangeEvent, Platform, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useEffectOn } from '@/core/useEffectOn';
 import { ignoreRepeatedPress } from '@/platform/repeatedPress';
+import { noSwipeBack } from './noSwipeBack';
 
 interface StripProps {
   selected: string;
@@ -36,7 +37,7 @@ export function Strip({ selected, style, contentContainerStyle, children }: Stri
   return (
     <ScrollView
       ref={scrollView}
-      style={[stylesBase.strip, style]}
+      style={[stylesBase.strip, noSwipeBack, style]}
       contentContainerStyle={[stylesBase.content, contentContainerStyle]}
       horizontal
       nestedScrollEnabled

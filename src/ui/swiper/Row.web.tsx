@@ -1,5 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { noSwipeBack } from '@/ui/scroll/noSwipeBack';
 import type { RowProps } from './Row';
 
 /** Number of items rendered beyond each edge, so that fast scrolling shows no gaps. */
@@ -34,6 +35,7 @@ export function Row<Item>({
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      style={noSwipeBack}
       contentContainerStyle={{ paddingLeft: first * itemWidth, paddingRight: (data.length - end) * itemWidth }}
       onLayout={(event) => {
         setWidth(event.nativeEvent.layout.width);
