@@ -158,6 +158,48 @@ it('shows new terms after a window about others was closed', async () => {
   await phone.waitForText('We have made our terms easier to read');
 });
 
+it('covers a game until new terms are accepted, also while they load, after an error, and once closed', async () => {
+  const { page, server } = phone;
+  const path = '/jsapi/user/popup_accept_terms_settings';
+  const changeTerms = () => {
+    Object.assign(server.players[0]?.record ?? {}, { terms_accepted: false });
+    server.emit('terms_has_been_changed', {}, { player: server.players[0] });
+  };
+  const agreement = page.getByRole('checkbox', { name: 'Terms and Conditions' });
+  await phone.signIn();
+  await phone.open('/game/neon-ronin');
+  await phone.waitForRealtime();
+  server.faults.add({ path, status: 500, times: 1 });
+  changeTerms();
+  await agreement.tap();
+  await page.keyboard.press('Escape');
+  await page.getByRole('checkbox', { name: 'Terms and Conditions', checked: false }).waitFor();
+  expect(phone.countRequests(path)).toBe(2);
+
+  const removeFault = server.faults.add({ path, delay: 60_000 });
+  changeTerms();
+  await page.getByRole('dialog').getByRole('progressbar').waitFor();
+  // The player isn't kept waiting for a server that doesn't answer.
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  removeFault();
+  await agreement.waitFor();
+});
+
+it('closes new terms that were accepted in another tab', async () => {
+  const { page, server } = phone;
+  Object.assign(server.players[0]?.record ?? {}, { terms_accepted: false });
+  await phone.signIn();
+  await phone.open();
+  const other = await page.context().newPage();
+  await other.goto(server.address);
+  await page.getByRole('checkbox', { name: 'Terms and Conditions' }).waitFor();
+  for (const name of ['Terms and Conditions', 'Data Protection']) {
+    await other.getByRole('checkbox', { name }).tap({ position: { x: 8, y: 8 } });
+  }
+  await other.getByRole('button', { name: 'Continue' }).tap();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
 it('cancels the animations of a page that was left, which would keep its elements in memory', async () => {
   const { page } = phone;
   await phone.signIn();

@@ -1,5 +1,6 @@
 import '@/app/systemModals';
 import { useDispatch } from 'react-redux';
+import { getTermsData } from '@/_services/user/actions';
 import { Section } from '@/gallery/Section';
 import { hideModal, showModal } from '@/system/modals/actions';
 import { modalMap } from '@/system/modals/modalMap';
@@ -34,6 +35,7 @@ export function SystemModalsPage() {
   const dispatch = useDispatch();
   const openModal = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
+    if (id === system.confirmLicenseModal) dispatch(getTermsData());
     // This modal has no close button.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
   };

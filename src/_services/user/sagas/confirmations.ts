@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { Api } from '@/core/http/ServerApi';
+import { refetchLater } from '@/core/queries/activeQueries';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
@@ -16,7 +17,7 @@ import {
   setTermsStatus,
   setUserUpdateData,
 } from '../actions';
-import { storeChangedUser } from './currencies';
+import { reloadInOtherTabs, storeChangedUser } from './currencies';
 
 export function* confirmationsSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { storeStatus: setTermsStatus, onError: closeTerms });
@@ -46,11 +47,13 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   yield* call(storeChangedUser, user);
   yield* put(clearTermsData());
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
+  yield* reloadInOtherTabs();
 }
 
-/** Closes the modal, which would be empty without the terms. */
+/** Closes the modal, in which the player can't do anything. It opens again when the terms have loaded. */
 function* closeTerms(error: unknown) {
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
+  yield* put(refetchLater(getTermsData()));
   return errorNotice(error);
 }
 

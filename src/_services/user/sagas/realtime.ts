@@ -6,6 +6,7 @@ import {
 } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { LocaleManager } from '@/core/language/LocaleManager';
+import { isQueryActive } from '@/core/queries/activeQueries';
 import { changeRoute } from '@/core/routing/actions';
 import { go, history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
@@ -19,6 +20,7 @@ import { removeAllModal } from '@/system/modals/actions';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import {
+  getTermsData,
   getUserInfo,
   setUserUpdateData,
   updateUserStatusAction,
@@ -66,7 +68,11 @@ function* updateUser(fields: Parameters<typeof setUserUpdateData>[0]) {
 
 const userAmlAvSuccessSaga = () => updateUser({ aml_can_dep_and_play: true });
 
-const userTermsHasBeenChangedSaga = () => updateUser({ terms_accepted: false });
+function* userTermsHasBeenChangedSaga() {
+  // The player may still have to accept the previous ones.
+  if (isQueryActive(getTermsData())) yield* put(getTermsData());
+  yield* updateUser({ terms_accepted: false });
+}
 
 const userPayoutStatusUpdatedSaga = ({ limits }: ReturnType<typeof wsUserPayoutStatusUpdateAction>) =>
   updateUser({ payout_limits: limits });

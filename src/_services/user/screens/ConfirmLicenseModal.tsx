@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { Paragraph } from '@/system/modals/system/components/Paragraph';
@@ -8,24 +7,36 @@ import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/syste
 import { EPrivacyAndTerms } from '@/system/modals/system/modals';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
+import { Preloader } from '@/ui/feedback';
 import { Form, ValidatedCheckbox } from '@/ui/form';
 import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 import { Link, Typography } from '@/ui/typography';
-import { getTermsData } from '../actions';
 import { getUserTerms } from '../selectors';
 import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 
-/** Modal in which the player accepts changed terms. */
-export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
+type ConfirmLicenseModalProps = ModalProps<{ mode: EPrivacyAndTerms }>;
+
+/** Modal in which the player accepts changed terms. It opens before they have loaded, so that nobody plays meanwhile. */
+export function ConfirmLicenseModal(props: ConfirmLicenseModalProps) {
+  const { modalHeader } = useConfirmLicenseModalTranslationMessages();
+  const { status } = useSelector(getUserTerms);
+  if (status === ERequestStatus.FULFILLED) return <TermsModal {...props} />;
+  return (
+    <Modal>
+      <ModalHeader>{modalHeader}</ModalHeader>
+      <ModalContent>
+        <Preloader style={stylesBase.waiting} />
+      </ModalContent>
+    </Modal>
+  );
+}
+
+function TermsModal({ settings }: ConfirmLicenseModalProps) {
   const messages = useConfirmLicenseModalTranslationMessages();
   const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
-  const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);
+  const { message, showAgreeWithTerms, showDataPolicy } = useSelector(getUserTerms);
   const { methods, onSubmit, isSubmitting, closeModal } = useConfirmLicenseForm(isPrivacy);
-
-  // The terms of an earlier window may have changed since.
-  useFetch(status, getTermsData());
-  if (status !== ERequestStatus.FULFILLED) return null;
 
   const openDocument = (page: string) => () => {
     closeModal();
@@ -72,6 +83,7 @@ const notRequired = { required: false };
 const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({
+  waiting: { backgroundColor: 'transparent' },
   // Grows with the text, so that the checkboxes stay visible.
   content: { minHeight: 200, paddingRight: 16 },
   text: { gap: 12 },

@@ -14,17 +14,11 @@ import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
-import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { ModalPublisherRoute } from '@/shell/ModalPublisherRoute';
 import { hideModal } from '@/system/modals/actions';
 import { modalSaga } from '@/system/modals/sagas';
 import { StartUpChecks } from '.';
 import { RequiredForms } from './RequiredForms';
-
-jest.mock('@/platform/reachability', () => ({
-  ...jest.requireActual('@/platform/reachability'),
-  useIsOfflineScreenShown: jest.fn(() => false),
-}));
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -240,26 +234,16 @@ test('opens the changed terms again when their modal was closed without acceptin
   expect(modals()).toHaveLength(1);
 });
 
-test('retries terms that failed to load on the next page and after the offline screen, but not on every change of the player', async () => {
+test('shows no empty modal after the terms failed to load, but opens it as soon as they have loaded', async () => {
   const { store, modals, go, update } = await start('/casino', { terms_accepted: false });
   expect(modals()).toHaveLength(1);
-  const failToLoad = () =>
-    act(async () => {
-      store.dispatch(setTermsStatus(ERequestStatus.REJECTED));
-      store.dispatch(hideModal('confirmLicenseModal'));
-    });
-  await failToLoad();
+  await act(async () => {
+    store.dispatch(setTermsStatus(ERequestStatus.REJECTED));
+    store.dispatch(hideModal('confirmLicenseModal'));
+  });
   await update({ balance: 100 });
-  await update({ balance: 200 });
-  expect(modals()).toEqual([]);
   await go('/shop');
-  expect(modals()).toHaveLength(1);
-
-  await failToLoad();
-  jest.mocked(useIsOfflineScreenShown).mockReturnValue(true);
-  await update({ balance: 300 });
   expect(modals()).toEqual([]);
-  jest.mocked(useIsOfflineScreenShown).mockReturnValue(false);
-  await update({ balance: 400 });
+  await act(async () => void store.dispatch(setTermsStatus(ERequestStatus.FULFILLED)));
   expect(modals()).toHaveLength(1);
 });

@@ -1,20 +1,26 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { getTermsData } from '@/_services/user/actions';
 import {
   getUserPrivacyPolicyAcceptedSelector,
   getUserTerms,
   getUserTermsAcceptedSelector,
 } from '@/_services/user/selectors';
+import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useLocation } from '@/core/routing/Router';
-import { useIsOfflineScreenShown } from '@/platform/reachability';
 import { isModalExist } from '@/system/modals/selectors';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
 import { isAlwaysAccessible } from '../../isAlwaysAccessible';
 import { useGetCurrentRoute } from '../../routes/hooks';
 
 export function useShowConfirmTerms() {
-  useAcceptanceModal(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions);
+  const isAccepted = useSelector(getUserTermsAcceptedSelector);
+  const isPrivacyAccepted = useSelector(getUserPrivacyPolicyAcceptedSelector);
+  const isAcceptanceMissing = isAccepted === false || isPrivacyAccepted === false;
+  // Not fetched by the modal: closing it would start another request, and a failed one is repeated without it.
+  useFetch(useSelector(getUserTerms).status, isAcceptanceMissing ? getTermsData() : undefined, isAccepted);
+  useAcceptanceModal(isAccepted, EPrivacyAndTerms.termsAndConditions);
 }
 
 /** Call this after `useShowConfirmTerms`, so that players accept changed terms first. */
@@ -26,31 +32,19 @@ function useAcceptanceModal(isAccepted: unknown, mode: EPrivacyAndTerms) {
   const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
   const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
 
-  // Rerenders when the modal closes.
+  // Rerenders when the modal closes, and on every page.
   useSelector(isModalExist(ESystemModalNames.confirmLicenseModal));
-  const { key } = useLocation();
+  useLocation();
   const getCurrentRoute = useGetCurrentRoute();
   const hasLoadingFailed = useSelector(getUserTerms).status === ERequestStatus.REJECTED;
-  const isOffline = useIsOfflineScreenShown();
-  const shownForKey = useRef<string>(undefined);
 
   // Runs after every render: a modal that was closed without accepting opens again.
   useEffect(() => {
     if (isAccepted !== false) return;
     const route = getCurrentRoute();
     // The form for missing fields may contain the consent itself, and the modal would cover it.
-    if (route.screen === 'FillRequiredFieldsPage') {
-      hide();
-      return;
-    }
-    if (isAlwaysAccessible(route)) return;
-    if (isOffline) {
-      shownForKey.current = undefined;
-      return;
-    }
-    // After the terms failed to load, the modal opens again only on the next page, or after the offline screen.
-    if (hasLoadingFailed && shownForKey.current === key) return;
-    shownForKey.current = key;
-    show({ mode });
+    if (route.screen === 'FillRequiredFieldsPage') hide();
+    // Without the terms, the player could neither accept them nor leave the modal. It opens when they have loaded.
+    else if (!hasLoadingFailed && !isAlwaysAccessible(route)) show({ mode });
   });
 }
