@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { middleOf, startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -42,6 +42,27 @@ it('updates the results of live tables, also after a restart of the server', asy
     phone.server.emit('game_results_has_been_changed', {}, { room: 'live_dealers_section' });
     return (await table.innerText()) !== before;
   });
+});
+
+it('opens no banner by a tap while the next one is moving into its place', async () => {
+  const { page } = phone;
+  const banners = page.getByRole('group').first();
+  const isMoving = () =>
+    banners.evaluate(({ children }) => [...children].some((slide) => slide.getAnimations().length));
+  await phone.open();
+  const place = await middleOf(banners.getByRole('button').first());
+  await phone.pauseClock();
+  await until(async () => {
+    await page.clock.runFor(50);
+    return isMoving();
+  });
+  const { pathname } = new URL(page.url());
+  await phone.tapAsFinger(place);
+  expect(new URL(page.url()).pathname).toBe(pathname);
+
+  await page.clock.runFor(400);
+  await phone.tapAsFinger(place);
+  await until(() => new URL(page.url()).pathname !== pathname);
 });
 
 it('animates a visible jackpot', async () => {

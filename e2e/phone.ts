@@ -140,6 +140,26 @@ class Phone {
     return () => finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   }
 
+  /** Pauses the page's clock, so that a test isn't slower than the player. Call it on a loaded page. */
+  async pauseClock() {
+    const { clock } = this.page;
+    await clock.install();
+    await clock.pauseAt(Date.now() + 5_000);
+  }
+
+  /** Taps for 100 ms of the paused clock, as a finger does. Playwright's own taps take no time. */
+  async tapAsFinger(target: Point) {
+    const click = await this.page.evaluateHandle(() => ({
+      isDone: new Promise<void>((resolve) => {
+        addEventListener('click', () => resolve(), { capture: true, once: true });
+      }),
+    }));
+    const lift = await this.drag(target, {});
+    await this.page.clock.runFor(100);
+    await lift();
+    await click.evaluate(({ isDone }) => isDone);
+  }
+
   /** Waits until the app receives realtime events. It connects after the first page has loaded. */
   async waitForRealtime() {
     await until(() => this.server.rooms().includes('exchange_rates'));
@@ -181,6 +201,12 @@ class Phone {
     await this.server.close();
     this.server = await startServer({ port, outsidePort, build: process.env.BUILD });
   }
+}
+
+export async function middleOf(target: Locator): Promise<Point> {
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`${target} isn't visible`);
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 /** Clicks twice before the page can react to the first click. */

@@ -84,7 +84,12 @@ export function Track({
       : position;
   };
   return (
-    <DragArea {...rest} style={[stylesBase.frame, { width, height }, style]}>
+    <DragArea
+      {...rest}
+      // A press on moving slides could open the next one.
+      onStartShouldSetResponderCapture={() => animation.current !== undefined}
+      style={[stylesBase.frame, { width, height }, style]}
+    >
       {slides.map(
         (slide, index) =>
           slide && (

@@ -29,7 +29,8 @@ export function Track({
   const finalOffset = useRef(0);
   const frame = useRef(0);
   const animations = useRef<Animation[]>([]);
-  const wasDragged = useRef(false);
+  /** Whether the current press has dragged the slides, or began while they were moving. */
+  const hasMoved = useRef(false);
   const renderedIndexes = slides.flatMap((slide, index) => (slide ? index : []));
   const getElements = () => [...(view.current as unknown as HTMLElement).children] as HTMLElement[];
 
@@ -93,7 +94,7 @@ export function Track({
 
   useImperativeHandle(ref, () => ({
     moveTo(next, { isDrag } = { isDrag: false }) {
-      wasDragged.current ||= isDrag;
+      hasMoved.current ||= isDrag;
       jumpTo(next);
     },
     animateTo(next, onEnd) {
@@ -118,15 +119,15 @@ export function Track({
     },
   }));
 
-  // Cancels the click at the end of a mouse drag, so that it doesn't press the slide. Also cancels the browser's own
-  // dragging of links and pictures.
+  // Cancels the click at the end of a mouse drag, so that it doesn't press the slide, and clicks on moving slides, which
+  // could press the next one. Also cancels the browser's own dragging of links and pictures.
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const handlePointerDown = () => {
-      wasDragged.current = false;
+      hasMoved.current = animations.current.length > 0;
     };
     const cancelEvent = (event: Event) => {
-      if (event.type === 'click' && !wasDragged.current) return;
+      if (event.type === 'click' && !hasMoved.current) return;
       event.preventDefault();
       event.stopPropagation();
     };
