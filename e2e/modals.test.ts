@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { middleOf, startPhone } from './phone';
 
 const phone = startPhone();
 
@@ -99,4 +99,80 @@ it('takes no press at first, and leaves none to the page when it closes by itsel
   expect(await isReachedAfterClosing).toBe(false);
   await page.locator(tab).tap();
   await page.getByRole('tab', { name: 'Live', selected: true }).waitFor();
+});
+
+describe('a question that opens by itself', () => {
+  const button = (name: string) => phone.page.getByRole('button', { name });
+  const countAnswers = () => phone.countRequests('/jsapi/cash/commission_confirm');
+
+  async function ask() {
+    await phone.triggerSituation('Invoice commission confirmation required');
+    await button('Confirm payout').waitFor();
+  }
+
+  async function tapRepeatedly(name: string) {
+    const place = await middleOf(button(name));
+    for (let tap = 0; tap < 6; tap++) {
+      await phone.tapAsFinger(place);
+      await phone.page.clock.runFor(300);
+    }
+  }
+
+  it('takes the second tap on a button, but none of a series that began before', async () => {
+    const { page } = phone;
+    await phone.signIn();
+    await phone.open('/nowhere');
+    await phone.waitForRealtime();
+    await phone.pauseClock();
+    await ask();
+    const [cancel, confirm] = [await middleOf(button('Cancel payout')), await middleOf(button('Confirm payout'))];
+    await phone.tapAsFinger(cancel);
+    await page.clock.runFor(300);
+    expect(countAnswers()).toBe(0);
+    await phone.tapAsFinger(cancel);
+    await button('Cancel payout').waitFor({ state: 'detached' });
+
+    await page.clock.runFor(2_000);
+    await phone.tapAsFinger(confirm);
+    await page.clock.runFor(300);
+    await ask();
+    await tapRepeatedly('Confirm payout');
+    expect(countAnswers()).toBe(1);
+  });
+
+  it('takes no tap of a series that began in a game', async () => {
+    await phone.signIn();
+    await phone.open('/game/neon-ronin');
+    await phone.waitForRealtime();
+    await phone.tapInFrame(phone.page.frameLocator('iframe').getByRole('button', { name: 'SPIN' }));
+    await phone.pauseClock();
+    await ask();
+    await tapRepeatedly('Confirm payout');
+    expect(countAnswers()).toBe(0);
+  });
+
+  it('takes no tap at first if it opened while the player was in another app', async () => {
+    const { page } = phone;
+    const show = (state: DocumentVisibilityState) =>
+      page.evaluate((state) => {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    await phone.signIn();
+    await phone.open('/nowhere');
+    await phone.waitForRealtime();
+    await phone.pauseClock();
+    await show('hidden');
+    await ask();
+    await page.clock.runFor(5_000);
+
+    await show('visible');
+    const confirm = await middleOf(button('Confirm payout'));
+    await phone.tapAsFinger(confirm);
+    expect(countAnswers()).toBe(0);
+    await page.clock.runFor(500);
+    await phone.tapAsFinger(confirm);
+    await button('Confirm payout').waitFor({ state: 'detached' });
+    expect(countAnswers()).toBe(1);
+  });
 });

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { onAppState } from './appState';
 import { createListeners } from './listeners';
 
 /** How long presses are ignored, in ms. */
@@ -48,10 +49,29 @@ export function rememberPress({ pageX, pageY }: { pageX: number; pageY: number }
  */
 export const ignoreRepeatedPress = (restartsOnTap = false) => addGuard({ area: lastPlace, restartsOnTap });
 
+/**
+ * Ignores the rest of a series of taps that has begun before the screen changed. Other taps don't prolong the 500 ms,
+ * so that the second tap on a button of a new modal counts.
+ */
+function ignoreSeries() {
+  // Browsers don't report where an embedded page, such as the cashier, was pressed, only that the player has pressed
+  // something in the last few seconds (`isActive`).
+  const wasFramePressed =
+    Platform.OS === 'web' &&
+    document.activeElement instanceof HTMLIFrameElement &&
+    navigator.userActivation?.isActive !== false;
+  if (wasFramePressed) {
+    rememberPressTime();
+    lastPlace = StyleSheet.absoluteFill;
+  }
+  ignoreRepeatedPress(performance.now() - lastPressTime < 2 * DURATION);
+}
+
 /** Briefly ignores presses on the whole screen. Call when it has changed by itself: the player may be about to tap. */
 export function ignoreAllPresses() {
   allIgnoredSince = performance.now();
-  addGuard({});
+  addGuard({ restartsOnTap: false });
+  ignoreSeries();
 }
 
 /** For keys, which no view can intercept. */
@@ -61,23 +81,22 @@ export const areAllPressesIgnored = () => isRecent(allIgnoredSince);
 export function useIgnoreRepeatedPress(isOpen: boolean) {
   useLayoutEffect(() => {
     if (!isOpen) return;
-    // Browsers don't report where an embedded page, such as the cashier, was pressed.
-    const isPlaceUnknown = Platform.OS === 'web' && document.activeElement instanceof HTMLIFrameElement;
-    if (isPlaceUnknown) ignoreAllPresses();
-    else addGuard({ area: lastPlace });
+    ignoreSeries();
     return ignoreRepeatedPress;
   }, [isOpen]);
 }
 
 /**
  * Ignores all presses when a modal opens, since it may open by itself while the player is about to press something
- * else, and when it closes without a press.
+ * else, and when it closes without a press. Also when the player returns to the app, where it may have opened meanwhile.
  */
 export function useIgnoreAllPresses(isModalShown: boolean) {
   useLayoutEffect(() => {
     if (!isModalShown) return;
     ignoreAllPresses();
+    const stop = onAppState((state) => state === 'active' && ignoreAllPresses());
     return () => {
+      stop();
       if (!isRecent(lastPressTime)) ignoreAllPresses();
     };
   }, [isModalShown]);
