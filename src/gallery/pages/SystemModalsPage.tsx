@@ -1,6 +1,6 @@
 import '@/app/systemModals';
 import { useDispatch } from 'react-redux';
-import { getTermsData } from '@/_services/user/actions';
+import { setTermsData } from '@/_services/user/actions';
 import { Section } from '@/gallery/Section';
 import { hideModal, showModal } from '@/system/modals/actions';
 import { modalMap } from '@/system/modals/modalMap';
@@ -14,6 +14,8 @@ async function download(onProgress: (receivedBytes: number) => void): Promise<ne
   await new Promise((resolve) => setTimeout(resolve, 3000));
   throw new Error('The connection was lost');
 }
+
+const terms = { message: '', showAgreeWithTerms: true, showDataPolicy: true };
 
 const settings: Record<string, object> = {
   [system.confirmLicenseModal]: { mode: EPrivacyAndTerms.termsAndConditions },
@@ -35,7 +37,7 @@ export function SystemModalsPage() {
   const dispatch = useDispatch();
   const openModal = (id: string) => {
     dispatch(showModal({ id, settings: settings[id] }));
-    if (id === system.confirmLicenseModal) dispatch(getTermsData());
+    if (id === system.confirmLicenseModal) dispatch(setTermsData(terms));
     // This modal has no close button.
     if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
   };
