@@ -54,8 +54,9 @@ afterEach(async () => {
 });
 
 it('leads through the visited pages, also after a reload, and then to the website before', async () => {
-  await page.goto(`${server.address}/casino`);
+  await page.goto(`${server.address}/casino#top`);
   await tabBarItem('Live').tap();
+  // The hash belongs to the first page only.
   await page.waitForURL('**/live-casino');
   await tabBarItem('Casino').tap();
   await page.waitForURL('**/casino');

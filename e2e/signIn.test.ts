@@ -102,6 +102,20 @@ it('returns directly to the page that required the sign-in', async () => {
   expect(paths).toEqual(['/finance', '/login', '/finance']);
 });
 
+it.each(['this tab', 'another tab'])('opens the wanted page after a reload and a sign-in in %s', async (tab) => {
+  const { page, server } = phone;
+  // Visitors who have signed in before get the sign-in page instead of the registration.
+  await page.context().addCookies([{ name: 'tutor_passed', value: 'true', url: server.address }]);
+  await phone.open('/account/promo/shop');
+  await page.getByPlaceholder('Password').waitFor();
+  // Signing in with a social network opens another tab, and then reloads this one.
+  if (tab === 'another tab') await phone.signIn('emma');
+  await page.reload();
+  if (tab === 'this tab') await signIn('emma');
+  await page.waitForURL('**/account/promo/shop');
+  await waitForSignIn();
+});
+
 it('accepts phone numbers, and e-mail addresses that start with digits', async () => {
   const { page } = phone;
   await phone.open('/login');
@@ -182,6 +196,33 @@ it('asks for an e-mailed code after the two-factor code', async () => {
   await page.getByText('Dear Player').waitFor();
   await page.getByLabel(/^Code 1 \//).tap();
   await page.keyboard.type(server.mailbox.codeOf(to) ?? '');
+  await waitForSignIn();
+});
+
+it('still asks for an e-mailed code after a reload', async () => {
+  const { page, server } = phone;
+  const to = 'ida@velmora.example';
+  await phone.open('/login');
+  await signIn('ida');
+  await page.getByText('Dear Player').waitFor();
+
+  const removeFault = server.faults.add({ path: '/jsapi/user/info', status: 500 });
+  await phone.open('/email-confirmation');
+  await phone.tryAgain(removeFault);
+  await page.getByLabel(/^Code 1 \//).tap();
+  await page.keyboard.type(server.mailbox.codeOf(to) ?? '');
+  await waitForSignIn();
+});
+
+it('asks for an SMS code, also after a reload, without the phone number in the address bar', async () => {
+  const { page, server } = phone;
+  await phone.open('/login');
+  await signIn('pia');
+  await page.getByLabel(/^Code 1 \//).waitFor();
+  await page.reload();
+  await page.getByLabel(/^Code 1 \//).tap();
+  expect(page.url()).toMatch(/\/registration\?(?!.*(phone=|userId))/);
+  await page.keyboard.type(server.mailbox.codeOf('+4915112345614') ?? '');
   await waitForSignIn();
 });
 

@@ -11,6 +11,6 @@ export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
 }
 
 /** Only browsers have an address bar, a forward button and a history that iframes share. */
-export const showPaths = (_paths: readonly string[]) => {};
+export const showPaths = (_paths: readonly string[], _state?: unknown) => {};
 export const onForwardPress = (_listener: (pageIndex: number) => void) => {};
 export const coverFrameEntries = () => {};

@@ -14,16 +14,25 @@ interface Entry {
   position: number;
   /** Paths of the pages to which "back" leads, the oldest first. A reload keeps them. */
   previousPaths: readonly string[];
+  /** The current page's full path. The address bar may show less of it. */
+  path?: string;
+  /** The state of the current page's location, such as the page to open after the sign-in. */
+  state?: unknown;
 }
+
+/**
+ * Query parameters that the address bar doesn't show, since it ends up in the browser's history and in sent links. The
+ * last one asks the player with that address for a confirmation, and must not ask others.
+ */
+const HIDDEN = ['phone', 'userId', 'email', 'user_email', 'should_confirm_email'];
 
 const getEntry = (): Entry => ({ position: 0, previousPaths: [], ...history.state });
 
 let isListening = false;
 let entry = getEntry();
-let path: string | undefined;
 
-/** Pages before the current one, if this is a reload. */
-export const { previousPaths } = entry;
+/** The current page and those before it, if this is a reload. */
+export const reloadedEntry = entry;
 
 /** Position of the entry above which an iframe has added its own. */
 let framePosition: number | undefined;
@@ -41,22 +50,32 @@ const forwardListeners = createListeners<[pageIndex: number]>();
 /** Calls the listener with the index of the page to which the browser's forward button leads. */
 export const onForwardPress = (listener: (pageIndex: number) => void) => forwardListeners.add(listener);
 
-/** Shows the last path in the address bar. A reload returns to it. */
-export function showPaths(paths: readonly string[]) {
-  path = paths.at(-1);
-  updateEntry({ previousPaths: paths.slice(0, -1) });
+/** Shows the last path in the address bar. A reload returns to it, with its state. */
+export function showPaths(paths: readonly string[], state?: unknown) {
+  updateEntry({ previousPaths: paths.slice(0, -1), path: paths.at(-1), state });
 }
 
 function updateEntry(changes: Partial<Entry>) {
   entry = { ...entry, ...changes };
   try {
-    // The hash isn't part of the app's paths: the gallery keeps its page there.
-    history.replaceState(entry, '', path && path + location.hash);
+    history.replaceState(entry, '', entry.path && getAddress(entry.path));
   } catch (error) {
     // Safari allows a limited number of changes in a short time.
     logFailure(error);
+    // The browser may also have rejected the state, for example because of its size.
+    if (changes.state) updateEntry({ state: undefined });
   }
 }
+
+function getAddress(path: string) {
+  const address = new URL(location.origin + path);
+  for (const name of HIDDEN) if (address.searchParams.has(name)) address.searchParams.delete(name);
+  // The hash isn't part of the app's paths, but the gallery keeps its page there.
+  if (withoutSlash(address) === withoutSlash(location)) address.hash = location.hash;
+  return address;
+}
+
+const withoutSlash = ({ pathname }: { pathname: string }) => pathname.replace(/\/$/, '');
 
 /** Call when an iframe has loaded another page, which adds an entry to the browser's history. */
 export const noteFrameEntry = () => {

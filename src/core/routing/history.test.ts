@@ -45,6 +45,9 @@ it('needs one step back after a double tap', () => {
   history.push('/top?x=1');
   history.push('/top?x=1', { from: 'second' });
   expect(history.location.state).toEqual({ from: 'second' });
+  // As the app's start does, which must not forget the page to open after the sign-in.
+  history.push('/top?x=1');
+  expect(history.location.state).toEqual({ from: 'second' });
   history.goBack();
   expect(history.location.pathname).toBe('/casino');
 });

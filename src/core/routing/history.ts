@@ -2,7 +2,7 @@ import { createMemoryHistory, createPath, parsePath, type To } from 'history';
 import { withoutQuery } from '@/core/log';
 import { onForwardPress, showPaths } from '@/platform/backButton';
 import { openOrAlert } from '@/platform/openOrAlert';
-import { startPaths } from '@/platform/startPath';
+import { startPaths, startState } from '@/platform/startPath';
 import { type LangSettings, LocationManager } from './LocationManager';
 import { readLink } from './readLink';
 
@@ -29,7 +29,8 @@ export const historyInstance = new HistoryWrapper(createAppHistory(...startPaths
 
 /** The shared history. To open a page, use `go`. */
 export const history = historyInstance.instance;
-history.listen(() => showPaths(history.getPaths()));
+if (startState) history.replace(createPath(history.location), startState);
+history.listen(({ location }) => showPaths(history.getPaths(), location.state));
 onForwardPress((index) => {
   if (index > history.index) history.go(index - history.index);
 });
@@ -91,8 +92,8 @@ export function createAppHistory(...start: string[]) {
       const path = getFullPath(to);
       // The current location may contain the old language.
       const isCurrent = path === getFullPath(history.location);
-      // Adds no entry, so that one step back is enough after a double tap.
-      if (isCurrent) replace(path, getState(to, state));
+      // Adds no entry, so that one step back is enough after a double tap. The start also opens the current page again.
+      if (isCurrent) replace(path, state === undefined ? history.location.state : state);
       else push(path, getState(to, state));
     },
     /** Goes back if the target is the previous entry, so that the history doesn't contain it twice. */

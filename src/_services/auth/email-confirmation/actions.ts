@@ -20,7 +20,17 @@ export enum EUserEmailConfirmationActionTypes {
   SET_RESEND = '@emailConfirmation/SET_RESEND',
   SET_RESEND_ERROR = '@emailConfirmation/SET_RESEND_ERROR',
   SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
+  GET_PENDING = '@emailConfirmation/GET_PENDING',
+  SET_PENDING_STATUS = '@emailConfirmation/SET_PENDING_STATUS',
 }
+
+/** Asks the server whether the visitor still has to enter a code. */
+export const getPendingConfirmation = defineAction(EUserEmailConfirmationActionTypes.GET_PENDING);
+
+export const setPendingConfirmationStatus = defineAction(
+  EUserEmailConfirmationActionTypes.SET_PENDING_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
 
 /** Without an address, ends the confirmation. */
 export const setShowEmailConfirmationWithCode = defineAction(

@@ -4,6 +4,7 @@ import { keepState } from '@/core/redux/reset';
 import {
   clearUserEmailChangeErrorAction,
   setCodeErrorRequestAttempts,
+  setPendingConfirmationStatus,
   setShowEmailConfirmationWithCode,
   setUserEmailChangeErrorAction,
   setUserEmailCodeError,
@@ -45,6 +46,9 @@ export const emailConfirmationReducer = createReducer(emailConfirmationState, (b
     })
     .addCase(setUserEmailResendStatus, (state, { status }) => {
       state.requestStatusResend = status;
+    })
+    .addCase(setPendingConfirmationStatus, (state, { status }) => {
+      state.requestStatusPending = status;
     })
     .addCase(setUserEmailChangeErrorAction, (state, { error }) => {
       state.emailChangeError = error;

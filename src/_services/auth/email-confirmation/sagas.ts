@@ -8,7 +8,7 @@ import { getErrorText, ServerErrorException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
-import { takeEach } from '@/core/saga/watchers';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import { createErrorHandler, toFields } from '@/system/requests/createErrorHandler';
 import { requestAndVerify } from '@/system/requests/requestAndVerify';
@@ -21,12 +21,15 @@ import { findPlayer } from '../findPlayer';
 import { EAuthModalNames, sagaAuthModal } from '../modals';
 import { CONFIRMED, createNextPath } from '../nextPath';
 import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../notifications';
+import { parseEmailCodeException } from '../parsers';
 import { signInCancelActions } from '../signInActions';
 import { signInWith } from '../signInWith';
 import {
   clearUserEmailChangeErrorAction,
+  getPendingConfirmation,
   getUserEmailCode,
   setCodeErrorRequestAttempts,
+  setPendingConfirmationStatus,
   setShowEmailConfirmationWithCode,
   setUserEmailChangeAction,
   setUserEmailChangeErrorAction,
@@ -44,6 +47,7 @@ const UNEXPECTED_ERROR = 'An unexpected error occurred. Please try again later';
 
 export function* emailConfirmationSaga() {
   yield* takeEach(setUserLogged, endConfirmation);
+  yield* takeNewest(getPendingConfirmation, loadPendingConfirmation, { storeStatus: setPendingConfirmationStatus });
   yield* takeEach(getUserEmailCode, userSendConfirmation, {
     storeStatus: setUserEmailCodeStatus,
     until: signInCancelActions,
@@ -79,6 +83,11 @@ export function* emailConfirmationSaga() {
 
 const unexpectedErrorNotice = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_DURATION });
+
+function* loadPendingConfirmation() {
+  const { confirmation } = yield* findPlayer();
+  if (confirmation) yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(confirmation)));
+}
 
 /** If the response is lost, the player's record shows whether the code was accepted. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {

@@ -6,6 +6,7 @@ export const getUserEmailConfirmationStatus = (state: RootState) => state.userEm
 export const getUserEmailConfirmationResend = (state: RootState) => state.userEmailConfirmation.resendStatus;
 export const getUserEmailConfirmationResendStatus = (state: RootState) =>
   state.userEmailConfirmation.requestStatusResend;
+export const getPendingConfirmationStatus = (state: RootState) => state.userEmailConfirmation.requestStatusPending;
 export const getShouldConfirmEmailWithCode = (state: RootState) =>
   state.userEmailConfirmation.shouldConfirmEmailWithCode;
 export const getChangeEmailError = (state: RootState) => state.userEmailConfirmation.emailChangeError;

@@ -19,6 +19,7 @@ export interface EmailConfirmationState {
   resendStatus?: boolean;
   requestStatusCode: ERequestStatus;
   requestStatusResend: ERequestStatus;
+  requestStatusPending: ERequestStatus;
   shouldConfirmEmailWithCode?: PendingEmailConfirmation;
 }
 
@@ -29,5 +30,6 @@ export const emailConfirmationState: EmailConfirmationState = {
   resendStatus: undefined,
   requestStatusCode: ERequestStatus.INIT,
   requestStatusResend: ERequestStatus.INIT,
+  requestStatusPending: ERequestStatus.INIT,
   shouldConfirmEmailWithCode: undefined,
 };

@@ -2,9 +2,16 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { useFetchOnce } from '@/core/queries/useFetch';
 import { Redirect } from '@/core/routing/Redirect';
+import { AsyncContent } from '@/ui/feedback';
+import { getPendingConfirmation } from '../email-confirmation/actions';
 import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmation';
-import { getShouldConfirmEmailWithCode, getUserEmailConfirmationResend } from '../email-confirmation/selectors';
+import {
+  getPendingConfirmationStatus,
+  getShouldConfirmEmailWithCode,
+  getUserEmailConfirmationResend,
+} from '../email-confirmation/selectors';
 import { useRegistrationPageQueries } from '../registration/hooks';
 
 export function EmailConfirmationPage() {
@@ -17,7 +24,14 @@ export function EmailConfirmationPage() {
   const resetStep = useEffectEvent(cleanStep);
   useEffect(() => () => resetStep(), []);
 
-  if (!isCodeRequired) return <Redirect to="/" />;
+  // After a reload, only the server knows whether a code is required.
+  const isUnknown = !isCodeRequired && !isSignedIn;
+  const request = useFetchOnce(
+    useSelector(getPendingConfirmationStatus),
+    isUnknown ? getPendingConfirmation() : undefined,
+  );
+
+  if (!isCodeRequired) return <AsyncContent {...request} isBlank empty={<Redirect to="/" />} />;
   return (
     <View style={stylesBase.page}>
       {/* Rendered even while redirecting, since it shows the notice that the address is already confirmed. */}
