@@ -75,6 +75,27 @@ async function payInAndOut() {
   await button('Cancel payout').waitFor();
 }
 
+it('shows the form in the currency of another wallet after "back" from the result of a payment', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/account/cashier');
+  const amount = cashier().getByRole('button', { name: '€50', exact: true });
+  await phone.tapInFrame(amount);
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'Deposit €50' }));
+  await cashier().getByRole('button', { name: 'Confirm the payment' }).tap();
+  await cashier().getByText('Your deposit has arrived').waitFor();
+  await waitForText('A free bonus is available');
+  // The first "back" closes this modal.
+  await until(async () => {
+    await page.evaluate(() => history.back());
+    await page.waitForTimeout(500);
+    return amount.isVisible();
+  });
+  await button('Currency: EUR').tap();
+  await page.getByText('USDT', { exact: true }).tap();
+  await cashier().getByText('USDT', { exact: true }).waitFor();
+});
+
 it('warns of lost bonuses before a withdrawal beside a game, where the app shows no hints', async () => {
   const { page } = phone;
   await phone.signIn();

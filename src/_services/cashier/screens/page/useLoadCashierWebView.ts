@@ -87,13 +87,17 @@ export function useLoadCashierWebView(mode: CashierMode) {
   /** Set if the currency has changed since the payment began. After a cancelled one, the page shows the old form. */
   const keptCurrency = hasReturned && page.chosen_currency !== chosen_currency ? page.chosen_currency : undefined;
 
-  const onPageChange = () =>
-    setContent((current) => {
-      // In a browser, a page of the cashier has sent its first messages by now.
-      const isKnown = Platform.OS === 'web' ? current !== 'form' : current === 'loading';
-      // Any other page is a bank's, until it sends a message of the cashier.
-      return isKnown ? current : 'bank';
-    });
+  /** The web view whose first page has sent `contentLoad`. */
+  const openedView = useRef<WebViewHandle>(null);
+  /** Whether a later page of the cashier is loading, such as a payment's result, or the form after "back". */
+  const isReopening = useRef(false);
+  const onPageChange = () => {
+    // Browsers report a page once it has loaded. A page of the cashier has sent `contentLoad` by then.
+    const isKnown = Platform.OS === 'web' && isReopening.current;
+    isReopening.current = false;
+    // Any other page is a bank's, until it sends a message of the cashier.
+    setContent((current) => (isKnown || current === 'loading' ? current : 'bank'));
+  };
 
   function onHeightMessage(text: string) {
     const message = readMessage(text);
@@ -106,6 +110,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (!message || message.initiator === OWN_INITIATOR) return;
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
+      isReopening.current = openedView.current === cashierWebViewRef.current;
+      openedView.current = cashierWebViewRef.current;
       setContent((current) => getNextContent(current));
       // The page misses changes of mode while it loads, or while a bank's page is shown.
       if (mode !== page.mode && page.cash_url === cash_url) cashierWebViewRef.current?.post(createModeMessage(mode));
