@@ -16,6 +16,8 @@ export interface CardGiftProps {
   isSelected?: boolean;
   /** For a gift that can't be used now. Its checkbox can still be pressed. */
   disabled?: boolean;
+  /** Dims the card and disables its checkbox while the gifts load. */
+  isWaiting?: boolean;
   /** Shows that the card can be selected. */
   outline?: boolean;
   /** Button in the top right corner. */
@@ -32,6 +34,7 @@ export function CardGift({
   size = 'm',
   isSelected = false,
   disabled = false,
+  isWaiting = false,
   outline = false,
   action,
   onToggle,
@@ -43,7 +46,7 @@ export function CardGift({
   const state = getState({ size, isSelected, disabled, outline });
   const mediaProps: MediaProps = { style: stylesBase[`cardGiftMedia_${size}`], isDisabled: disabled };
   return (
-    <View ref={ref} style={[stylesBase.frame, state && themed[state], style]}>
+    <View ref={ref} style={[stylesBase.frame, state && themed[state], isWaiting && stylesBase.waiting, style]}>
       {action && (
         <View style={[stylesBase.action, (disabled || size === 's') && stylesBase.actionOutside]}>{action}</View>
       )}
@@ -53,6 +56,7 @@ export function CardGift({
           accessibilityRole="checkbox"
           accessibilityLabel={label}
           aria-checked={state === 'selected'}
+          disabled={isWaiting}
           hitSlop={14}
           onPress={onToggle}
           style={stylesBase.mark}
@@ -78,6 +82,7 @@ function getState({ size, isSelected, disabled, outline }: CardGiftProps) {
 
 const stylesBase = StyleSheet.create({
   frame: { alignItems: 'center', borderWidth: 2, borderColor: 'transparent', borderRadius: 6, paddingHorizontal: 8 },
+  waiting: { opacity: 0.6 },
   action: { position: 'absolute', top: 4, right: 4, zIndex: 1 },
   actionOutside: { top: -8, right: -8 },
   cardGiftMedia_s: { margin: 0, height: 150 },

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -10,6 +10,9 @@ import { EPromoModalNames, usePromoModal } from '../modals';
 import { getGiftsRequestStatusSelector } from '../selectors';
 import type { Gift, GiftCartSlot } from '../types';
 import { DepositSettingsContext } from './DepositSettingsContext';
+
+/** Delay before the waiting state shows, in ms, so that the card doesn't flicker during a short load. */
+const WAITING_DELAY = 300;
 
 interface DepositBonusSlideProps {
   gift: Gift;
@@ -24,6 +27,11 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
   const getLabel = useGiftLabel(gift);
   const { title, subtitle } = gift.image_description;
   const isLoading = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.PENDING;
+  const [isWaiting, setWaiting] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaiting(isLoading), isLoading ? WAITING_DELAY : 0);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
   const { customActivate } = useContext(DepositSettingsContext);
   const showGift = usePromoModal(type === 'cash_bonus' ? EPromoModalNames.giftDetails : EPromoModalNames.giftInfo);
   const showGiftHelp = () => {
@@ -35,6 +43,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
     <CardGift
       outline
       isSelected={isActive}
+      isWaiting={isWaiting}
       label={[title, subtitle].filter(Boolean).join(' ')}
       onToggle={() => !isLoading && onChange(isActive ? undefined : gift)}
       action={
