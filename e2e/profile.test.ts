@@ -185,3 +185,17 @@ it('returns from a history page to its parent page', async () => {
   await button('Security').waitFor();
   await button('Transactions').waitFor();
 });
+
+it('translates the menus of the account when the texts arrive after "back" from the languages', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/account/profile/limits');
+  await button('Deposit Limits').waitFor();
+  server.faults.add({ path: '/static/translations/de', delay: 2_000, times: 1 });
+  await page.getByRole('tab', { name: 'Menu' }).tap();
+  await page.getByText('Language').tap();
+  await page.getByRole('radio', { name: 'Deutsch' }).tap();
+  await page.evaluate(() => history.back());
+  await button('Einzahlungslimits').waitFor();
+  await button('Sicherheit').waitFor();
+});

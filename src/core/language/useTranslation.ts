@@ -17,3 +17,13 @@ function subscribe(onChange: () => void) {
 
 /** Returns `t`, which translates a text into the current language. */
 export const useTranslation = () => useSyncExternalStore(subscribe, () => translation);
+
+/**
+ * Calls a function that translates by itself (`i18n.t`), such as the title of a menu item. Without this hook, the React
+ * Compiler would keep the function's first result in all languages.
+ */
+export function useTranslated<Value>(read: () => Value) {
+  'use no memo';
+  useTranslation();
+  return read();
+}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useToday } from '@/core/date/useToday';
 import { LocaleManager } from '@/core/language/LocaleManager';
 import { formatInputValue, getDayMoment, getUTCDate } from './dates';
 
@@ -42,9 +43,10 @@ export function useDateRangePicker({
   locale = 'en',
   onChange,
 }: DateRangePickerOptions) {
-  const lastDay = getLastDay(birthdayDateMode);
+  const today = useToday();
+  const lastDay = getLastDay(today, birthdayDateMode);
   const lastYear = new Date(lastDay).getUTCFullYear();
-  const firstYear = new Date().getFullYear() - MAX_YEARS_BACK;
+  const firstYear = today.getFullYear() - MAX_YEARS_BACK;
 
   const [confirmedDays, setConfirmedDays] = useState<Days>();
   const fieldDays: Days = confirmedDays ?? { start: toDay(startDate), end: toDay(endDate) };
@@ -117,11 +119,10 @@ export function useDateRangePicker({
 const isRange = (days: Days): days is Required<Days> =>
   days.start !== undefined && days.end !== undefined && days.start < days.end;
 
-function getLastDay(isBirthday: boolean): DayTimestamp {
-  const now = new Date();
-  const year = now.getFullYear() - (isBirthday ? ADULT_AGE : 0);
+function getLastDay(today: Date, isBirthday: boolean): DayTimestamp {
+  const year = today.getFullYear() - (isBirthday ? ADULT_AGE : 0);
   // On 29 February, the other year may have no such day.
-  return Math.min(Date.UTC(year, now.getMonth(), now.getDate()), Date.UTC(year, now.getMonth() + 1, 0));
+  return Math.min(Date.UTC(year, today.getMonth(), today.getDate()), Date.UTC(year, today.getMonth() + 1, 0));
 }
 
 const toDay = (date?: Date | null): DayTimestamp | undefined =>

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useTranslated } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
@@ -19,7 +20,7 @@ interface AccountMenuProps {
 export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: AccountMenuProps) {
   const { getLocationWithoutLang } = useGetLocation();
   const path = getLocationWithoutLang(useLocation().pathname);
-  usePageTitle(findActiveItem(menuItems, path)?.title());
+  usePageTitle(useTranslated(() => findActiveItem(menuItems, path)?.title()));
   return (
     <>
       {!isHideMenu && <PagesStrip items={menuItems} path={path} />}
@@ -51,12 +52,13 @@ interface AccountMenuItemProps extends ProfileMenuItem, Pick<ViewProps, 'onLayou
 }
 
 function AccountMenuItem({ name, title, to, badge, isActive, onLayout }: AccountMenuItemProps) {
+  const text = useTranslated(title);
   return (
     <View style={stylesBase.item} onLayout={onLayout}>
       <Badge count={badge} small>
         <Button kind="action" active={isActive} onPress={() => go(to)}>
           {name && <ButtonIcon name={name} />}
-          <ButtonText>{title()}</ButtonText>
+          <ButtonText>{text}</ButtonText>
         </Button>
       </Badge>
     </View>

@@ -1,5 +1,5 @@
-import i18n from 'i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslated, useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { Icon, type IconName } from '@/ui/icon';
@@ -16,31 +16,36 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
 };
 
 /** Returns a status icon's meaning for screen readers. */
-export function getIconMeaning(name?: IconName) {
-  if (name === 'checkmark-success') return i18n.t('confirmed');
-  if (name === 'checkmark-error') return i18n.t('unconfirmed');
-  return name === 'pending' ? i18n.t('Pending') : undefined;
+export function useIconMeaning(name?: IconName) {
+  const { t } = useTranslation();
+  if (name === 'checkmark-success') return t('confirmed');
+  if (name === 'checkmark-error') return t('unconfirmed');
+  return name === 'pending' ? t('Pending') : undefined;
 }
 
-export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
+export const AccountMenuSub = ({ subMenu }: { subMenu: ProfileMenuItem[] }) => (
+  <View>
+    {subMenu.map((item, index) => (
+      <Row key={item.to} {...item} isDivided={index > 0} />
+    ))}
+  </View>
+);
+
+function Row({ name: icon, title, to, isDivided }: ProfileMenuItem & { isDivided: boolean }) {
   const themed = useStylesTheme(getStylesTheme);
+  const text = useTranslated(title);
   return (
-    <View>
-      {subMenu.map(({ name: icon, title, to }, index) => (
-        <ButtonBox
-          key={to}
-          // The rows adjoin, so they have no room for a larger touch area.
-          hitSlop={null}
-          accessibilityLabel={[title(), getIconMeaning(icon)].filter(Boolean).join(', ')}
-          onPress={() => go(to)}
-          style={[stylesBase.row, index > 0 && themed.divided]}
-        >
-          {icon && <Icon name={icon} size={30} color={ICON_COLORS_BY_NAME[icon]} />}
-          <Typography style={stylesBase.title}>{title()}</Typography>
-          <Icon name="arrow-round" size={12} />
-        </ButtonBox>
-      ))}
-    </View>
+    <ButtonBox
+      // The rows adjoin, so they have no room for a larger touch area.
+      hitSlop={null}
+      accessibilityLabel={[text, useIconMeaning(icon)].filter(Boolean).join(', ')}
+      onPress={() => go(to)}
+      style={[stylesBase.row, isDivided && themed.divided]}
+    >
+      {icon && <Icon name={icon} size={30} color={ICON_COLORS_BY_NAME[icon]} />}
+      <Typography style={stylesBase.title}>{text}</Typography>
+      <Icon name="arrow-round" size={12} />
+    </ButtonBox>
   );
 }
 

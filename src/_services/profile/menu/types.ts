@@ -15,7 +15,7 @@ export interface MenuPage {
 
 export interface ProfileMenuItem {
   name?: IconName;
-  /** Called while rendering, so that it uses the current language. */
+  /** Call it with `useTranslated`, so that it uses the current language. */
   title: () => string;
   /** Path without the language prefix. */
   to: string;

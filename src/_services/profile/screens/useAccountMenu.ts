@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitDataServicesSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { useTranslated } from '@/core/language/useTranslation';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGetLocation } from '@/core/routing/hooks';
@@ -39,7 +40,7 @@ export function useProfilePage() {
   const { setBack } = useContext(Context).mobileHeader;
   const item = findActiveItem(menuItems, path);
   const to = isMobile ? item?.prevUrl : undefined;
-  const title = item?.title() ?? '';
+  const title = useTranslated(() => item?.title()) ?? '';
 
   useEffect(() => {
     setBack(to ? { to, title } : null);

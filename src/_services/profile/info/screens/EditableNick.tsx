@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { setUserUpdateNick } from '@/_services/user/actions';
 import { useUserField } from '@/_services/user/hooks';
+import { useTranslated } from '@/core/language/useTranslation';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useFillRequiredFieldsTranslationMessages } from '../../profileTranslationMessages';
@@ -19,6 +20,10 @@ export function EditableNick() {
   const isOpenAtFirst = useAreEditorsOpenAtFirst();
   const [isEdit, setIsEdit] = useState(isOpenAtFirst && !t_nick);
   const form = useForm({ mode: 'all', defaultValues: { t_nick } });
+  const lengths = useTranslated(() => ({
+    minLength: { value: MIN_LENGTH, message: isMin.needMoreSymbols(MIN_LENGTH) },
+    maxLength: { value: MAX_LENGTH, message: isMax.needLessSymbols(MAX_LENGTH) },
+  }));
 
   return (
     <Editor
@@ -38,8 +43,7 @@ export function EditableNick() {
         hideAdornment
         autoCorrect={false}
         validateOptions={{
-          minLength: { value: MIN_LENGTH, message: isMin.needMoreSymbols(MIN_LENGTH) },
-          maxLength: { value: MAX_LENGTH, message: isMax.needLessSymbols(MAX_LENGTH) },
+          ...lengths,
           validate: {
             required: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
             isNickName: (value) => isNickName(value) || isNickName.invalidNick(),

@@ -1,4 +1,5 @@
 import type { FieldValues, Validate } from 'react-hook-form';
+import { useTranslated } from '@/core/language/useTranslation';
 import { isMax, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useProfileEditor } from '../hooks';
 import { Editor } from './Editor';
@@ -55,6 +56,7 @@ function ProfileInput({
   validateMaxLen = 255,
   initialText = '',
 }: ProfileInputProps) {
+  const tooLong = useTranslated(() => isMax.needLessSymbols(validateMaxLen));
   return (
     <ValidatedInput
       name={name}
@@ -63,7 +65,7 @@ function ProfileInput({
       autoCorrect={false}
       transformInput={(typed) => String(typed ?? initialText)}
       validateOptions={{
-        maxLength: { value: validateMaxLen, message: isMax.needLessSymbols(validateMaxLen) },
+        maxLength: { value: validateMaxLen, message: tooLong },
         // A blank value is invalid, but shows no message.
         validate: { required: isRequiredWithoutSpace, ...validationOptions },
       }}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataLanguageSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { useTranslated } from '@/core/language/useTranslation';
 import { ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 import { verificationUploadMessages } from '../../profileTranslationMessages';
@@ -103,7 +104,7 @@ export function categoryToText(category: string) {
 }
 
 function InstructionLine({ line }: { line: Line }) {
-  const texts = verificationUploadMessages();
+  const texts = useTranslated(verificationUploadMessages);
   if ('paragraph' in line) return <Typography>{texts[line.paragraph]}</Typography>;
   if ('heading' in line) {
     return (

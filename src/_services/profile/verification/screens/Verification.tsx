@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useTranslation } from '@/core/language/useTranslation';
+import { useTranslated, useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { useRouteParams } from '@/core/routing/params';
@@ -9,7 +9,7 @@ import { Redirect } from '@/core/routing/Redirect';
 import { AsyncContent, LoadingFailed, Spinner } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { getIconMeaning, ICON_COLORS_BY_NAME } from '../../menu/AccountMenuSub';
+import { ICON_COLORS_BY_NAME, useIconMeaning } from '../../menu/AccountMenuSub';
 import { getIconFromStatus } from '../../menu/verificationUrlMaps';
 import { getVerification, refetchVerification } from '../actions';
 import { EVerificationTypes } from '../records';
@@ -50,6 +50,7 @@ function VerificationUpload() {
   const dispatch = useDispatch();
   const status = useSelector(getVerificationStatus);
   const upload = useVerificationUpload(typeUrl, categoryUrl);
+  const categoryText = useTranslated(() => upload?.category && categoryToText(upload.category));
   if (!upload) {
     const retry = () => dispatch(getVerification());
     return <AsyncContent isBlank status={status} retry={retry} empty={<MissingUpload />} />;
@@ -68,7 +69,7 @@ function VerificationUpload() {
   return (
     // The key discards the files that were selected for another type or category.
     <View key={name} style={stylesBase.upload}>
-      {category ? <Typography>{categoryToText(category) ?? category}</Typography> : <TypeInstructions type={type} />}
+      {category ? <Typography>{categoryText ?? category}</Typography> : <TypeInstructions type={type} />}
       {type === EVerificationTypes.PAYMENT && purses?.length ? <PaymentMethods purses={purses} /> : null}
       <DocumentUpload
         type={name}
@@ -87,7 +88,7 @@ function VerificationStatus({ status }: { status: string }) {
   return (
     <View style={stylesBase.status}>
       <Icon name={icon} size={30} color={ICON_COLORS_BY_NAME[icon]} />
-      <Typography style={stylesBase.statusText}>{getIconMeaning(icon) ?? t('unconfirmed')}</Typography>
+      <Typography style={stylesBase.statusText}>{useIconMeaning(icon) ?? t('unconfirmed')}</Typography>
     </View>
   );
 }

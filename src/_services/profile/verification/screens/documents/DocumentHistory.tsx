@@ -1,12 +1,12 @@
 import i18n from 'i18next';
 import { StyleSheet, View } from 'react-native';
 import { parseServerDate } from '@/core/date/serverDate';
-import { useTranslation } from '@/core/language/useTranslation';
+import { useTranslated, useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { LongList } from '@/ui/scroll/LongList';
 import { Typography } from '@/ui/typography';
-import { getIconMeaning, ICON_COLORS_BY_NAME } from '../../../menu/AccountMenuSub';
+import { ICON_COLORS_BY_NAME, useIconMeaning } from '../../../menu/AccountMenuSub';
 import { useVerificationTranslationMessages } from '../../../profileTranslationMessages';
 import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../records';
 
@@ -41,17 +41,18 @@ export function DocumentHistory({ history, type }: DocumentHistoryProps) {
 function HistoryItem({ record: { side, status, data, reason }, type }: { record: DocumentRecord; type: string }) {
   const { t } = useTranslation();
   const texts = useVerificationTranslationMessages();
+  const name = useTranslated(() => historyMapping(type));
   const icon = getIconByStatus(status);
   return (
     <View>
       <View style={stylesBase.row}>
         <Icon name="file" size={16} />
         <Typography style={stylesBase.name}>
-          {historyMapping(type)}
+          {name}
           {getDocumentSideText(side, texts)}
         </Typography>
         <Typography kind="primary-1-300">{getHistoryDate(data)}</Typography>
-        <Icon name={icon} size={28} color={ICON_COLORS_BY_NAME[icon]} aria-label={getIconMeaning(icon)} />
+        <Icon name={icon} size={28} color={ICON_COLORS_BY_NAME[icon]} aria-label={useIconMeaning(icon)} />
       </View>
       {reason ? <Typography kind="error-500">{t(unescapeHtml(reason))}</Typography> : null}
     </View>

@@ -18,7 +18,7 @@ import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
 import { PhoneInput } from '@/ui/phone-input';
 import { Typography } from '@/ui/typography';
-import { getIconMeaning } from '../../../menu/AccountMenuSub';
+import { useIconMeaning } from '../../../menu/AccountMenuSub';
 import { useVerificationPhoneMessages } from '../../../profileTranslationMessages';
 import {
   getVerificationFirstUnconfirmedPhone,
@@ -46,6 +46,7 @@ interface VerificationPhonesListProps {
 
 export function VerificationPhonesList(props: VerificationPhonesListProps) {
   const { addNewNumber, noConfirmedPhone } = useVerificationPhoneMessages();
+  const confirmed = useIconMeaning('checkmark-success');
   const phones = useSelector(getVerificationPhones);
   const hasUnconfirmedPhone = Boolean(useSelector(getVerificationFirstUnconfirmedPhone));
   const limit = useSelector(getVerificationPhoneLimit);
@@ -57,12 +58,7 @@ export function VerificationPhonesList(props: VerificationPhonesListProps) {
     <View style={stylesBase.list}>
       {phones.map(({ phone }) => (
         <View key={phone} style={stylesBase.phone}>
-          <Icon
-            name="checkmark-success"
-            size={24}
-            color="success-500"
-            aria-label={getIconMeaning('checkmark-success')}
-          />
+          <Icon name="checkmark-success" size={24} color="success-500" aria-label={confirmed} />
           <Typography>{formatPhone(phone, '### ## #### ####')}</Typography>
         </View>
       ))}
