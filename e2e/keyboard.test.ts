@@ -56,3 +56,39 @@ it('announces pages, moves the focus and exposes selected states for keyboard an
   await focused('main').waitFor();
   expect(await announced()).toContain('Neon Ronin');
 });
+
+it('keeps modals in place and notices visible while an on-screen keyboard covers the page', async () => {
+  const { page } = phone;
+  const KEYBOARD_HEIGHT = 300;
+  /** Imitates a browser that keeps the page's height and moves the page up. */
+  const openKeyboard = () =>
+    page.evaluate((height) => {
+      const visible = visualViewport as VisualViewport;
+      Object.defineProperties(visible, { height: { value: innerHeight - height }, offsetTop: { value: height } });
+      for (const type of ['resize', 'scroll']) visible.dispatchEvent(new Event(type));
+    }, KEYBOARD_HEIGHT);
+
+  await phone.signIn('noah');
+  await phone.open('/account/profile/security');
+  await page.getByText('Two-factor authentication').first().tap();
+  const code = page.getByLabel('tfa-input');
+  await code.tap();
+  await openKeyboard();
+  await code.fill('123456');
+  await code.press('Enter');
+  await page.getByText('The code is wrong').waitFor();
+  expect((await page.getByRole('dialog').boundingBox())?.height).toBeGreaterThan(500);
+  const { y = 0, height = 0 } = (await code.boundingBox()) ?? {};
+  expect(y).toBeGreaterThan(KEYBOARD_HEIGHT);
+  expect(y + height).toBeLessThan(844);
+
+  await phone.open('/account/promo/bonus-code');
+  const bonusCode = page.getByPlaceholder('Enter your code');
+  await bonusCode.tap();
+  await openKeyboard();
+  await bonusCode.fill('abcd');
+  await bonusCode.press('Enter');
+  const notice = page.getByRole('alert');
+  await notice.waitFor();
+  expect((await notice.boundingBox())?.y).toBeGreaterThan(KEYBOARD_HEIGHT - 32);
+});

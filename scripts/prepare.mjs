@@ -48,7 +48,10 @@ async function buildOnce(folder, title, args) {
   const env = await buildSettings();
   const mark = `${folder}/.built`;
   const wanted = digest(
-    ['src', 'packages', 'assets', 'public', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
+    [
+      ...['src', 'packages', 'assets', 'public', 'patches'],
+      ...['app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
+    ],
     JSON.stringify({ ...settingsOf(process.env), ...settingsOf(env) }),
   );
   if (read(mark) === wanted) return;

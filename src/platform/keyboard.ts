@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard, Platform, type View } from 'react-native';
 
 const isAndroid = Platform.OS === 'android';
 
@@ -23,6 +23,12 @@ function subscribe(changed: () => void) {
 
 // React Native reports a negative height for a floating keyboard.
 const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0) : 0);
+
+/** Always 0: phones keep the app in place while the keyboard is open. */
+export const useVisibleTop = () => 0;
+
+/** Does nothing: only a browser's keyboard changes the window's height. */
+export const revealField = (_area: View | null) => {};
 
 /** Phones keep React Native's default, which closes the keyboard. */
 export const blurOnSubmit: boolean | undefined = undefined;

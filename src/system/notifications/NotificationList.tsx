@@ -3,6 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useReturnFocus } from '@/platform/focusRecovery';
+import { useVisibleTop } from '@/platform/keyboard';
 import { ignoreRepeatedPress, PressGuard } from '@/platform/repeatedPress';
 import { ErrorCatcher } from '@/ui/feedback';
 import { layerStack } from '@/ui/layers/layerStack';
@@ -17,6 +18,7 @@ export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
   const position = usePosition();
+  const marginTop = useVisibleTop();
   // Each notification gets a new key, so that it slides in even after one with the same id.
   const [{ current, key }, setCurrent] = useState({ current: first, key: 0 });
   if (first !== current) setCurrent({ current: first, key: key + 1 });
@@ -27,7 +29,7 @@ export function NotificationList() {
     <View
       // In browsers, the notification's role "alert" announces it.
       aria-live={Platform.OS === 'web' ? undefined : 'assertive'}
-      style={[stylesBase.layer, position]}
+      style={[stylesBase.layer, position, { marginTop }]}
       pointerEvents="box-none"
     >
       <Toast key={key} id={id}>

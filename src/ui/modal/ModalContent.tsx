@@ -1,5 +1,7 @@
 import { createRef, type ReactNode, type Ref, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffectOn } from '@/core/useEffectOn';
+import { revealField } from '@/platform/keyboard';
 import { PageScroll, PageScrollContext } from '@/ui/scroll/PageScroll';
 import { type ColorToken, useTheme } from '@/ui/theme';
 import { ModalFade } from './ModalFade';
@@ -28,6 +30,8 @@ export function ModalContent({
   const { colors } = useTheme();
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   const visibleArea = useRef<View>(null);
+  // While a browser's keyboard is open, the whole modal may scroll instead of the content, which loses its position.
+  useEffectOn(() => revealField(visibleArea.current), shadowActive);
   // This `PageScroll` only tells long lists what is near the visible area, so its ref for scrolling stays empty.
   const [scroll] = useState(() => new PageScroll(createRef(), visibleArea));
   return (
