@@ -114,13 +114,9 @@ export class User extends ServerApi {
   }
 }
 
-/** Timeout for changed terms, in ms. Short, since the player can't do anything else meanwhile. */
-const TERMS_TIMEOUT = 10_000;
-
 export class Terms extends ServerApi {
   async getTermsData() {
-    const init = { signal: AbortSignal.timeout(TERMS_TIMEOUT) };
-    return parseTermsData(await this.get('/jsapi/user/popup_accept_terms_settings', serverTerms, {}, init));
+    return parseTermsData(await this.get('/jsapi/user/popup_accept_terms_settings', serverTerms));
   }
 
   async acceptTermsData(body: object) {

@@ -12,8 +12,8 @@ import type { ServiceBase } from './ServiceBase';
 export class ServerApi {
   constructor(readonly service: ServiceBase) {}
 
-  protected get<Data>(path: string, read: Reader<Data>, options?: ResponseOptions, init?: RequestInit) {
-    return readResponse(this.service.getData(path, undefined, init), read, { isReadOnly: true, ...options });
+  protected get<Data>(path: string, read: Reader<Data>, options?: ResponseOptions) {
+    return readResponse(this.service.getData(path), read, { isReadOnly: true, ...options });
   }
 
   protected post<Data>(path: string, body: object, read: Reader<Data>, options?: ResponseOptions) {

@@ -86,9 +86,9 @@ export class ServiceBase {
     this.headers.set('X-Fingerprint-Hash', visitorId);
   }
 
-  async getData<Body = unknown>(path: string, base = this.URL, init?: RequestInit): Promise<Body> {
+  async getData<Body = unknown>(path: string, base = this.URL): Promise<Body> {
     const credentials = await this.finishSignOut(path);
-    return this.requestJson<Body>(base + path, { method: 'GET', credentials, ...init });
+    return this.requestJson<Body>(base + path, { method: 'GET', credentials });
   }
 
   async postData<Body = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Body> {

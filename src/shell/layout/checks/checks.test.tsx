@@ -247,3 +247,10 @@ test('shows no empty modal after the terms failed to load, but opens it as soon 
   await act(async () => void store.dispatch(setTermsStatus(ERequestStatus.FULFILLED)));
   expect(modals()).toHaveLength(1);
 });
+
+test.each(['terms_accepted', 'privacypolicy_accepted'])('loads what is left to accept after %s', async (accepted) => {
+  const { events, update } = await start('/casino', { terms_accepted: false, privacypolicy_accepted: false });
+  events.length = 0;
+  await update({ [accepted]: true });
+  expect(events).toContain('@userTerms/GET_TERMS_DATA');
+});

@@ -18,8 +18,10 @@ export function useShowConfirmTerms() {
   const isAccepted = useSelector(getUserTermsAcceptedSelector);
   const isPrivacyAccepted = useSelector(getUserPrivacyPolicyAcceptedSelector);
   const isAcceptanceMissing = isAccepted === false || isPrivacyAccepted === false;
-  // Not fetched by the modal: closing it would start another request, and a failed one is repeated without it.
-  useFetch(useSelector(getUserTerms).status, isAcceptanceMissing ? getTermsData() : undefined, isAccepted);
+  // Here and not in the modal, since a failed request is repeated while the modal is closed. An acceptance clears the
+  // terms, so they are fetched again if another one is missing.
+  const { status } = useSelector(getUserTerms);
+  useFetch(status, isAcceptanceMissing ? getTermsData() : undefined, isAccepted, isPrivacyAccepted);
   useAcceptanceModal(isAccepted, EPrivacyAndTerms.termsAndConditions);
 }
 
