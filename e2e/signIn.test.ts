@@ -116,6 +116,17 @@ it.each(['this tab', 'another tab'])('opens the wanted page after a reload and a
   await waitForSignIn();
 });
 
+it('opens the wanted page after a reload on the way from the registration to the sign-in', async () => {
+  const { page } = phone;
+  await phone.open('/account/promo/shop');
+  await page.waitForURL('**/registration*');
+  await page.getByText('Log in').tap();
+  await page.waitForURL('**/login');
+  await page.reload();
+  await signIn('emma');
+  await page.waitForURL('**/account/promo/shop');
+});
+
 it('accepts phone numbers, and e-mail addresses that start with digits', async () => {
   const { page } = phone;
   await phone.open('/login');

@@ -1,4 +1,4 @@
-it('keeps the path for a reload, even if the browser rejects the state of the location', () => {
+it('keeps the paths for a reload, even if the browser rejects the state of a location', () => {
   const browser = {
     state: null as unknown,
     replaceState(state: unknown) {
@@ -8,10 +8,11 @@ it('keeps the path for a reload, even if the browser rejects the state of the lo
   const location = new URL('https://casino.example/');
   Object.assign(globalThis, { history: browser, location });
   jest.spyOn(console, 'error').mockImplementation();
-  const { showPaths } = require('./backButton.web') as typeof import('./backButton.web');
+  const { showPages } = require('./backButton.web') as typeof import('./backButton.web');
 
-  showPaths(['/', '/login?phone=1'], { nextPathName: '/shop' });
-  expect(browser.state).toMatchObject({ path: '/login?phone=1', state: { nextPathName: '/shop' } });
-  showPaths(['/', '/casino'], { onClose: () => {} });
-  expect(browser.state).toMatchObject({ previousPaths: ['/'], path: '/casino', state: undefined });
+  const pages = [{ path: '/' }, { path: '/login?phone=1', state: { nextPathName: '/shop' } }];
+  showPages(pages);
+  expect(browser.state).toMatchObject({ pages });
+  showPages([{ path: '/' }, { path: '/casino', state: { onClose: () => {} } }]);
+  expect(browser.state).toMatchObject({ pages: [{ path: '/' }, { path: '/casino' }] });
 });

@@ -1,4 +1,5 @@
 import { logFailure } from '@/core/log';
+import type { Page } from './backButton';
 import { addBackHandler, pressBack } from './backHandlers';
 import { createListeners } from './listeners';
 import { isOfflineScreenShown } from './reachability';
@@ -12,12 +13,8 @@ const RESERVE = 10;
 interface Entry {
   /** Number of the app's entries below this one. */
   position: number;
-  /** Paths of the pages to which "back" leads, the oldest first. A reload keeps them. */
-  previousPaths: readonly string[];
-  /** The current page's full path. The address bar may show less of it. */
-  path?: string;
-  /** The state of the current page's location, such as the page to open after the sign-in. */
-  state?: unknown;
+  /** The current page and those to which "back" leads, the oldest first. A reload keeps them. */
+  pages?: readonly Page[];
 }
 
 /**
@@ -26,13 +23,13 @@ interface Entry {
  */
 const HIDDEN = ['phone', 'userId', 'email', 'user_email', 'should_confirm_email'];
 
-const getEntry = (): Entry => ({ position: 0, previousPaths: [], ...history.state });
+const getEntry = (): Entry => ({ position: 0, ...history.state });
 
 let isListening = false;
 let entry = getEntry();
 
 /** The current page and those before it, if this is a reload. */
-export const reloadedEntry = entry;
+export const reloadedPages = entry.pages;
 
 /** Position of the entry above which an iframe has added its own. */
 let framePosition: number | undefined;
@@ -50,20 +47,19 @@ const forwardListeners = createListeners<[pageIndex: number]>();
 /** Calls the listener with the index of the page to which the browser's forward button leads. */
 export const onForwardPress = (listener: (pageIndex: number) => void) => forwardListeners.add(listener);
 
-/** Shows the last path in the address bar. A reload returns to it, with its state. */
-export function showPaths(paths: readonly string[], state?: unknown) {
-  updateEntry({ previousPaths: paths.slice(0, -1), path: paths.at(-1), state });
-}
+/** Shows the path of the last page in the address bar. A reload returns to it. */
+export const showPages = (pages: readonly Page[]) => updateEntry({ pages });
 
 function updateEntry(changes: Partial<Entry>) {
   entry = { ...entry, ...changes };
+  const page = entry.pages?.at(-1);
   try {
-    history.replaceState(entry, '', entry.path && getAddress(entry.path));
+    history.replaceState(entry, '', page && getAddress(page.path));
   } catch (error) {
     // Safari allows a limited number of changes in a short time.
     logFailure(error);
-    // The browser may also have rejected the state, for example because of its size.
-    if (changes.state) updateEntry({ state: undefined });
+    // The browser may also have rejected the pages' state, for example because of its size.
+    if (changes.pages?.some(({ state }) => state)) showPages(changes.pages.map(({ path }) => ({ path })));
   }
 }
 
@@ -101,13 +97,13 @@ function listen() {
   };
   addEventListener('click', fillReserve, true);
   addEventListener('popstate', () => {
-    const { position, previousPaths } = getEntry();
+    const { position, pages = [] } = getEntry();
     const steps = position - entry.position;
     // Otherwise the next "back" would leave a bank's page below the offline screen.
     if (steps < 0 && isOfflineScreenShown()) return history.go(-steps);
     // The entry still has the address of another page.
     updateEntry({ position });
-    if (steps > 0) forwardListeners.notify(previousPaths.length);
+    if (steps > 0) forwardListeners.notify(pages.length - 1);
     // Unhandled on the first page: goes to the app's first entry, and from there to the website before.
     if (steps < 0 && !pressBack()) history.go(-position || -1);
   });

@@ -1,4 +1,4 @@
-/** The paths and queries with which the app starts, the current one last. */
-export const startPaths = ['/'];
-/** The state of the current one's location. */
-export const startState: unknown = undefined;
+import type { Page } from './backButton';
+
+/** The pages with which the app starts, the current one last. */
+export const startPages: Page[] = [{ path: '/' }];

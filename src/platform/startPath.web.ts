@@ -1,4 +1,4 @@
-import { reloadedEntry, showPaths } from './backButton.web';
+import { reloadedPages, showPages } from './backButton.web';
 
 /** The URL with which the page was opened. */
 export const startLink = location.href;
@@ -6,10 +6,8 @@ export const startLink = location.href;
 const address = new URL(startLink);
 // Others could read the session ID in the address bar and the history, and play with it.
 if (address.searchParams.has('sid')) address.searchParams.delete('sid');
-const { previousPaths, path = address.pathname + address.search, state } = reloadedEntry;
 
-/** The paths and queries with which the app starts: a link can open any screen, and after a reload "back" still works. */
-export const startPaths = [...previousPaths, path];
-export const startState = state;
+/** The pages with which the app starts: a link can open any screen, and after a reload "back" still works. */
+export const startPages = reloadedPages ?? [{ path: address.pathname + address.search }];
 // Removes what the address bar shouldn't show.
-showPaths(startPaths, startState);
+showPages(startPages);

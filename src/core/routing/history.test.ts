@@ -3,7 +3,7 @@ import { setApiUrl } from '@/core/global/apiUrl';
 import { createAppHistory, go, HistoryWrapper, history } from './history';
 
 it('accepts locations in all formats', () => {
-  const history = createAppHistory('/casino?x=1');
+  const history = createAppHistory({ path: '/casino?x=1' });
   expect(history.location).toMatchObject({ pathname: '/casino', search: '?x=1' });
 
   for (const location of ['/top?x=2', { pathname: '/top', search: 'x=2' }, { pathname: '/top?x=2' }]) {
@@ -41,7 +41,7 @@ it.each([
 });
 
 it('needs one step back after a double tap', () => {
-  const history = createAppHistory('/casino');
+  const history = createAppHistory({ path: '/casino' });
   history.push('/top?x=1');
   history.push('/top?x=1', { from: 'second' });
   expect(history.location.state).toEqual({ from: 'second' });
@@ -53,7 +53,7 @@ it('needs one step back after a double tap', () => {
 });
 
 it('goes back when it replaces an entry with the previous one, so that it is not in the history twice', () => {
-  const history = createAppHistory('/');
+  const history = createAppHistory({ path: '/' });
   history.push('/casino');
   const { key } = history.location;
   history.push('/game/closed');
@@ -70,7 +70,7 @@ it('goes back when it replaces an entry with the previous one, so that it is not
 
 it('groups the console output by path, without the query', () => {
   const group = jest.spyOn(console, 'group').mockImplementation();
-  const { instance } = new HistoryWrapper(createAppHistory('/'));
+  const { instance } = new HistoryWrapper(createAppHistory({ path: '/' }));
   instance.push('/login?code=secret');
   instance.push('/login?code=secret');
   instance.push('/casino');

@@ -1,8 +1,8 @@
 import { createMemoryHistory, createPath, parsePath, type To } from 'history';
 import { withoutQuery } from '@/core/log';
-import { onForwardPress, showPaths } from '@/platform/backButton';
+import { onForwardPress, type Page, showPages } from '@/platform/backButton';
 import { openOrAlert } from '@/platform/openOrAlert';
-import { startPaths, startState } from '@/platform/startPath';
+import { startPages } from '@/platform/startPath';
 import { type LangSettings, LocationManager } from './LocationManager';
 import { readLink } from './readLink';
 
@@ -25,12 +25,11 @@ export class HistoryWrapper {
   }
 }
 
-export const historyInstance = new HistoryWrapper(createAppHistory(...startPaths));
+export const historyInstance = new HistoryWrapper(createAppHistory(...startPages));
 
 /** The shared history. To open a page, use `go`. */
 export const history = historyInstance.instance;
-if (startState) history.replace(createPath(history.location), startState);
-history.listen(({ location }) => showPaths(history.getPaths(), location.state));
+history.listen(() => showPages(history.getPages()));
 onForwardPress((index) => {
   if (index > history.index) history.go(index - history.index);
 });
@@ -58,12 +57,14 @@ interface PathLanguage {
 }
 
 /** Creates an in-memory history that puts the player's language into each path. It starts at the last of the pages. */
-export function createAppHistory(...start: string[]) {
-  const history = createMemoryHistory({ initialEntries: start });
+export function createAppHistory(...start: Page[]) {
+  const history = createMemoryHistory({
+    initialEntries: start.map(({ path, state = null }) => ({ ...parsePath(path), state })),
+  });
   const { push, replace } = history;
-  const paths = [...start];
+  const pages = [...start];
   history.listen(({ location }) => {
-    paths[history.index] = createPath(location);
+    pages[history.index] = { path: createPath(location), state: location.state };
   });
   let language: PathLanguage = {};
   const getState = (to: To, state: unknown) => {
@@ -99,7 +100,7 @@ export function createAppHistory(...start: string[]) {
     /** Goes back if the target is the previous entry, so that the history doesn't contain it twice. */
     replace: (to: To, state?: unknown) => {
       const path = getFullPath(to);
-      const previousPath = paths[history.index - 1];
+      const previousPath = pages[history.index - 1]?.path;
       const leadsBack = previousPath && path === getFullPath(previousPath) && path !== createPath(history.location);
       // Going back would keep the previous entry's state.
       if (state || !leadsBack) return replace(path, getState(to, state));
@@ -108,9 +109,9 @@ export function createAppHistory(...start: string[]) {
       if (path !== previousPath) replace(path, history.location.state);
     },
     goBack: () => history.go(-1),
-    /** Returns the paths of the current page and of those before, in the current language. */
-    getPaths: () => paths.slice(0, history.index + 1).map(getFullPath),
+    /** Returns the current page and those before, with paths in the current language. */
+    getPages: () => pages.slice(0, history.index + 1).map(({ path, state }) => ({ path: getFullPath(path), state })),
     hasComeBackFrom: (path: string) =>
-      history.action === 'POP' && parsePath(paths[history.index + 1] ?? '').pathname === getFullPath(path),
+      history.action === 'POP' && parsePath(pages[history.index + 1]?.path ?? '').pathname === getFullPath(path),
   });
 }

@@ -98,7 +98,9 @@ export function useRememberPage() {
 
   useEffect(() => {
     // After a reload in a browser there are pages before the first one.
-    for (const [index, pathname] of history.getPaths().slice(0, -1).entries()) storeLocation({ pathname, index });
+    for (const [index, { path, state }] of history.getPages().slice(0, -1).entries()) {
+      storeLocation({ pathname: path, state, index });
+    }
     return history.listen(({ location: { pathname, search, state } }) =>
       storeLocation({ pathname: pathname + search, state }),
     );

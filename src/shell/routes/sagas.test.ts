@@ -16,7 +16,7 @@ const cleared = '@notification/REMOVE_SYSTEM_NOTIFICATION';
 
 /** Runs the saga for a route change. Returns the final location, and the dispatched actions with their times in ms. */
 async function navigate(change: RouteChange, flags: Partial<Record<EFeatureFlags, boolean>> = {}) {
-  const history = new HistoryWrapper(createAppHistory('/start?x=1'));
+  const history = new HistoryWrapper(createAppHistory({ path: '/start?x=1' }));
   const channel = stdChannel();
   const start = Date.now();
   const dispatched: unknown[] = [];

@@ -9,7 +9,7 @@ import { notificationSaga } from './sagas';
 jest.mock('@/platform/reachability', () => ({ isOfflineScreenShown: jest.fn(), waitForNetworkState: jest.fn() }));
 
 function start() {
-  const history = createAppHistory('/casino');
+  const history = createAppHistory({ path: '/casino' });
   const sagaMiddleware = createSagaMiddleware({ context: { history: { instance: history } } });
   const store = configureStore({
     reducer: { systemNotifications: systemNotificationsReducers },
