@@ -35,22 +35,23 @@ it('redirects a visitor from a game to the registration, which links to the pass
   await waitForText('Enter your Phone or Email');
 });
 
-it('opens drop-downs below their fields, despite the insets of the system bars', async () => {
-  const open = async (field: string, option: string, distance: number) => {
+it('opens drop-downs beside their fields, despite the insets of the system bars', async () => {
+  const open = async (field: string, option: string, [from, to]: [number, number]) => {
     await waitForText(field);
     const { top } = phone.boundsOf(field);
     await press(field);
     await waitForText(option);
     const gap = phone.boundsOf(option).top - top;
-    expect(gap).toBeGreaterThan(0);
-    expect(gap).toBeLessThan(distance);
+    expect(gap).toBeGreaterThan(from);
+    expect(gap).toBeLessThan(to);
   };
   await openFor('emma');
-  await open('Currency: EUR', 'USDT', 110);
+  await open('Currency: EUR', 'USDT', [0, 110]);
   await press('USDT');
   for (const name of ['Menu', 'Limits', 'Deposit Limits']) await press(name);
   await type('Type amount', '50');
-  await open('Monthly', 'Daily', 45);
+  // Near the foot of the screen, all three options fit only above.
+  await open('Monthly', 'Daily', [-100, -80]);
   expect(phone.focused).toBeUndefined();
 });
 
