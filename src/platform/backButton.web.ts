@@ -18,8 +18,8 @@ interface Entry {
 }
 
 /**
- * Query parameters that the address bar doesn't show, since it ends up in the browser's history and in sent links. The
- * last one asks the player with that address for a confirmation, and must not ask others.
+ * Query parameters that the address bar doesn't show, since it ends up in the browser's history and in sent links.
+ * `should_confirm_email` would ask whoever opens a sent link for a confirmation.
  */
 const HIDDEN = ['phone', 'userId', 'email', 'user_email', 'should_confirm_email'];
 

@@ -27,7 +27,7 @@ const getHeight = () => (isAndroid ? Math.max(Keyboard.metrics()?.height ?? 0, 0
 /** Always 0: phones keep the app in place while the keyboard is open. */
 export const useVisibleTop = () => 0;
 
-/** Does nothing: only a browser's keyboard changes the window's height. */
+/** Does nothing: only in browsers, a modal can lose its position when the keyboard opens. */
 export const revealField = (_area: View | null) => {};
 
 /** Phones keep React Native's default, which closes the keyboard. */

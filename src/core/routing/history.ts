@@ -93,7 +93,8 @@ export function createAppHistory(...start: Page[]) {
       const path = getFullPath(to);
       // The current location may contain the old language.
       const isCurrent = path === getFullPath(history.location);
-      // Adds no entry, so that one step back is enough after a double tap. The start also opens the current page again.
+      // Adds no entry, so that one step back is enough after a double tap. Keeps the state, since the app's start pushes the
+      // current page again.
       if (isCurrent) replace(path, state === undefined ? history.location.state : state);
       else push(path, getState(to, state));
     },

@@ -2,6 +2,7 @@ import { configureStore, type Middleware, Tuple, type UnknownAction } from '@red
 import { act, renderHook } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { type ReactNode, useContext, useState } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { setUserActiveCurrencyRequestStatusAction, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
@@ -171,6 +172,21 @@ it('gives a bank’s page at least the visible height', () => {
   act(() => page.current.onPageChange());
   act(() => page.current.onHeightMessage('{"action":"change_height","height":18}'));
   expect(page.current.viewHeight).toBe(560);
+});
+
+it('tells a bank’s page from one of the cashier in a browser, whether that sends `contentLoad` before or after loading', () => {
+  jest.replaceProperty(Platform, 'OS', 'web');
+  const { page, receive, wait } = open();
+  const loadPage = () => act(() => page.current.onPageChange());
+  receive({ contentLoad: true });
+  receive({ action: '@cashier_iframe_init_success', action_info: {} });
+  wait(20_000);
+  loadPage();
+  expect(page.current.isAtBank).toBe(true);
+  receive({ contentLoad: true });
+  loadPage();
+  expect(page.current.isAtBank).toBe(false);
+  jest.restoreAllMocks();
 });
 
 it.each([

@@ -34,6 +34,9 @@ type Content = 'loading' | 'form' | 'bank' | 'returning' | 'result';
 
 const INITIALISED = '@cashier_iframe_init_success';
 
+/** Time between `contentLoad` and the end of a page's loading, in ms. */
+const MAX_LOAD_TIME = 5000;
+
 /** Returns the content after a message of the cashier's own page. Only messages about the form have an `action`. */
 function getNextContent(content: Content, action?: string): Content {
   if (content === 'bank' || content === 'returning') return action === INITIALISED ? 'result' : 'returning';
@@ -89,12 +92,13 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   /** The web view whose first page has sent `contentLoad`. */
   const openedView = useRef<WebViewHandle>(null);
-  /** Whether a later page of the cashier is loading, such as a payment's result, or the form after "back". */
-  const isReopening = useRef(false);
+  /** When a later page of the cashier has sent it, such as a payment's result, or the form after "back". */
+  const reopenedAt = useRef(-Infinity);
   const onPageChange = () => {
-    // Browsers report a page once it has loaded. A page of the cashier has sent `contentLoad` by then.
-    const isKnown = Platform.OS === 'web' && isReopening.current;
-    isReopening.current = false;
+    // Browsers report a page once it has loaded. A page of the cashier has just sent `contentLoad` by then. If it sends it
+    // later, the next page to load is a bank's.
+    const isKnown = Platform.OS === 'web' && performance.now() - reopenedAt.current < MAX_LOAD_TIME;
+    reopenedAt.current = -Infinity;
     // Any other page is a bank's, until it sends a message of the cashier.
     setContent((current) => (isKnown || current === 'loading' ? current : 'bank'));
   };
@@ -110,7 +114,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (!message || message.initiator === OWN_INITIATOR) return;
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
-      isReopening.current = openedView.current === cashierWebViewRef.current;
+      reopenedAt.current = openedView.current === cashierWebViewRef.current ? performance.now() : -Infinity;
       openedView.current = cashierWebViewRef.current;
       setContent((current) => getNextContent(current));
       // The page misses changes of mode while it loads, or while a bank's page is shown.

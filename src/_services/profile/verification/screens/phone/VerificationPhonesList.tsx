@@ -84,7 +84,7 @@ function NumberField(props: VerificationPhonesListProps) {
             autoFocus={props.isEditing || Boolean(phoneError)}
             initialValue={props.currentPhoneNumber}
             onChangePhoneNumber={onPhoneChange}
-            onSubmitEditing={onPhoneAdd}
+            onSubmitEditing={() => !isPhoneError && onPhoneAdd()}
           />
         )}
         helperText={isPhoneError ? incorrectPhone : t(phoneError)}
