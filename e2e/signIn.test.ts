@@ -102,12 +102,17 @@ it('returns directly to the page that required the sign-in', async () => {
   expect(paths).toEqual(['/finance', '/login', '/finance']);
 });
 
-it.each(['this tab', 'another tab'])('opens the wanted page after a reload and a sign-in in %s', async (tab) => {
+it.each([
+  ['login', 'this tab'],
+  ['login', 'another tab'],
+  ['registration', 'another tab'],
+])('opens the wanted page after a reload of the %s page and a sign-in in %s', async (first, tab) => {
   const { page, server } = phone;
   // Visitors who have signed in before get the sign-in page instead of the registration.
-  await page.context().addCookies([{ name: 'tutor_passed', value: 'true', url: server.address }]);
+  const cookie = { name: 'tutor_passed', value: 'true', url: server.address };
+  if (first === 'login') await page.context().addCookies([cookie]);
   await phone.open('/account/promo/shop');
-  await page.getByPlaceholder('Password').waitFor();
+  await page.waitForURL(`**/${first}*`);
   // Signing in with a social network opens another tab, and then reloads this one.
   if (tab === 'another tab') await phone.signIn('emma');
   await page.reload();

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -7,6 +7,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { go } from '@/core/routing/history';
 import { Typography } from '@/ui/typography';
 import { resetAuthErrors } from '../authentication/actions';
@@ -91,13 +92,15 @@ function useRegistration() {
 
 function useRedirect() {
   const isUserLogged = useUserIsLogged();
+  // After a sign-in with a social network, which happens in another tab, this page opens again with a signed-in player.
+  const [signedInPath] = useState(() => (isUserLogged && getNextPath()) || '/');
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   const typedEmail = useSelector(getRegistrationFieldsValues).email?.value;
 
   // If the response contained no address, `emailToConfirm` is true.
   const email = typeof emailToConfirm === 'string' ? emailToConfirm : String(typedEmail ?? '');
   const successPath = emailToConfirm ? address`/registration/success?email=${email}` : undefined;
-  const path = isUserLogged ? '/' : successPath;
+  const path = isUserLogged ? signedInPath : successPath;
   useEffect(() => {
     if (!path) return;
     // `successPath` is a CMS page. If it doesn't exist, `otherwise` opens the home page with a modal about the e-mail.
