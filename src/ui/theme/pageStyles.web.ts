@@ -28,6 +28,9 @@ export function usePageStyles({ colors }: Theme) {
       /* iPhones zoom into the page when a field with smaller text is tapped, and stay there. */
       @supports (-webkit-touch-callout: none) { input, textarea { font-size: 16px !important; } }
       [role="link"]:active { opacity: 0.6; }
+      /* Chrome gives a wide touch to the nearest element that reacts to presses. Without a style of its own, the box of a
+         checkbox would lose it to a link in the label. */
+      [role="checkbox"] > :first-child:active { cursor: pointer; }
       /* Extends small touch areas, like hitSlop on a phone. */
       ${TARGETS}::before {
         content: ""; position: absolute; z-index: -1; top: 50%; left: 50%; transform: translate(-50%, -50%);
