@@ -21,7 +21,7 @@ interface Entry {
  * Query parameters that the address bar doesn't show, since it ends up in the browser's history and in sent links.
  * `should_confirm_email` would ask whoever opens a sent link for a confirmation.
  */
-const HIDDEN = ['phone', 'userId', 'email', 'user_email', 'should_confirm_email'];
+const HIDDEN = ['phone', 'userId', 'user_id', 'email', 'user_email', 'should_confirm_email'];
 
 const getEntry = (): Entry => ({ position: 0, ...history.state });
 
