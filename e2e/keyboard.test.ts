@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -91,4 +91,22 @@ it('keeps modals in place and notices visible while an on-screen keyboard covers
   const notice = page.getByRole('alert');
   await notice.waitFor();
   expect((await notice.boundingBox())?.y).toBeGreaterThan(KEYBOARD_HEIGHT - 32);
+});
+
+it('scrolls to the error of a wrong code while an on-screen keyboard makes the page smaller', async () => {
+  const { page } = phone;
+  await phone.open('/login');
+  await page.getByPlaceholder('Email').fill('ida@velmora.example');
+  await page.getByPlaceholder('Password').fill('Velmora1');
+  await page.getByRole('button', { name: 'Sign in', exact: true }).tap();
+  await page.getByText('Dear Player').waitFor();
+  await page.getByLabel(/^Code 1 \//).tap();
+  await page.setViewportSize({ width: 390, height: 329 });
+  await page.keyboard.type('111111');
+  const visiblePart = (element: Element) =>
+    new Promise<number>((resolve) => {
+      new IntersectionObserver((entries) => resolve(entries[0]?.intersectionRatio ?? 0)).observe(element);
+    });
+  const error = page.getByText('The code you entered isn’t correct');
+  await until(async () => (await error.evaluate(visiblePart)) > 0.95);
 });

@@ -30,5 +30,8 @@ export const useVisibleTop = () => 0;
 /** Does nothing: only in browsers, a modal can lose its position when the keyboard opens. */
 export const revealField = (_area: View | null) => {};
 
+/** Does nothing: on phones, fields reveal their own errors above the keyboard. */
+export const revealError = (_id: string) => {};
+
 /** Phones keep React Native's default, which closes the keyboard. */
 export const blurOnSubmit: boolean | undefined = undefined;

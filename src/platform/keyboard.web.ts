@@ -18,5 +18,11 @@ export function revealField(area: View | null) {
   field?.scrollIntoView({ block: 'center' });
 }
 
+/** Scrolls an error into view, no further than needed, if it belongs to the focused field. */
+export function revealError(id: string) {
+  if (!document.activeElement?.matches(`[aria-describedby="${id}"]`)) return;
+  document.getElementById(id)?.scrollIntoView({ block: 'nearest' });
+}
+
 /** Submitting closes the keyboard of a touch screen. With a real keyboard, the focus stays in the form. */
 export const blurOnSubmit = matchMedia('(pointer: coarse)').matches ? undefined : false;

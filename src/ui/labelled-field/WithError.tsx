@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, useContext, useId } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { useEffectOn } from '@/core/useEffectOn';
+import { revealError } from '@/platform/keyboard';
 import { LiveRegion } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 
@@ -23,6 +25,7 @@ interface WithErrorProps {
 /** A control with an error message. */
 export function WithError({ text, isRepeated = false, isErrorAbove = false, style, children }: WithErrorProps) {
   const id = useId();
+  useEffectOn(() => text && revealError(id), text);
   const message = (
     <LiveRegion isSilent={isRepeated}>
       {text ? (
