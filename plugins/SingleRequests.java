@@ -1,5 +1,3 @@
-package app.velmora.client;
-
 import android.content.Context;
 import com.facebook.react.modules.network.OkHttpClientProvider;
 import java.io.File;

@@ -1,4 +1,4 @@
-const { copyFileSync } = require('node:fs');
+const { readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
 const replaceOnce = require('./replaceOnce');
@@ -7,13 +7,14 @@ const FILE = 'SingleRequests.java';
 const START = '    loadReactNative(this)\n';
 const INSTALL = '    SingleRequests.install(this)\n';
 
-/** Adds `SingleRequests` to the Android project. It must be installed before React Native starts. */
+/** Adds `SingleRequests` to the Android app's package. It must be installed before React Native starts. */
 module.exports = function withSingleRequests(config) {
   const withClass = withDangerousMod(config, [
     'android',
     (project) => {
-      const folder = join('app/src/main/java', ...project.android.package.split('.'));
-      copyFileSync(join(__dirname, FILE), join(project.modRequest.platformProjectRoot, folder, FILE));
+      const { package: name } = project.android;
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/java', ...name.split('.'));
+      writeFileSync(join(folder, FILE), `package ${name};\n\n${readFileSync(join(__dirname, FILE), 'utf8')}`);
       return project;
     },
   ]);
