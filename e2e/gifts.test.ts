@@ -25,6 +25,21 @@ it('offers the gifts earned by a deposit, shows their terms, and activates the s
   expect(phone.countRequests('/jsapi/user/promo/gifts/accept')).toBe(1);
 });
 
+it('keeps offering the gifts earned by a deposit if the connection drops while one is activated', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/casino');
+  await phone.waitForRealtime();
+  await phone.triggerSituation('The player pays in 50 euros');
+  await page.getByRole('dialog').getByRole('checkbox').first().tap();
+  const reconnect = server.faults.add({ path: '/jsapi/user/promo/gifts/accept', status: 0 });
+  await button('Ok').tap();
+  await waitForText('This did not go through, and nothing has changed. Please try again.');
+  reconnect();
+  await button('Ok').tap();
+  await waitForText('Congratulations! You have activated the bonus');
+});
+
 it('accepts a new gift and starts its game, even if the server leads to the promotions meanwhile', async () => {
   const { page, server } = phone;
   await phone.signIn();

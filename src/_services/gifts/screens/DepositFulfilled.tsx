@@ -73,8 +73,9 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
     const selectedGifts = Object.values(selected).filter((gift) => gift !== undefined);
     let pending = selectedGifts.length;
     const onEnd = (outcome: ERequestStatus) => {
-      pending -= 1;
-      if (pending === 0 || outcome !== ERequestStatus.FULFILLED) closeModal();
+      // After a failure the offer stays open, since the next bet would end it.
+      if (outcome === ERequestStatus.FULFILLED) pending -= 1;
+      if (pending === 0) closeModal();
     };
     return Promise.all(selectedGifts.map((gift) => accept(gift, onEnd)));
   };
