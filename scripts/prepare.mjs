@@ -5,9 +5,12 @@ import { run } from './run.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
 
-const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) {
-  console.error(`Velmora needs Node.js 20.19 or later; this is ${process.versions.node}.`);
+const { node } = process.versions;
+const major = Number.parseInt(node, 10);
+/** The first suitable version of each line, as in package.json. */
+const first = { 20: '20.19.4', 22: '22.13.0', 24: '24.3.0' }[major];
+if (major < 25 && !(first && node.localeCompare(first, 'en', { numeric: true }) >= 0)) {
+  console.error(`Velmora needs Node.js 20 (from 20.19.4), 22 (from 22.13), or 24.3 and later; this is ${node}.`);
   process.exit(1);
 }
 
