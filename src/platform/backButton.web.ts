@@ -96,6 +96,8 @@ function listen() {
     while (entry.position < RESERVE) pushHistoryEntry();
   };
   addEventListener('click', fillReserve, true);
+  // A press inside an iframe only moves the focus there. An iframe can also take the focus without a press.
+  addEventListener('blur', () => navigator.userActivation?.isActive && fillReserve());
   addEventListener('popstate', () => {
     const { position, pages = [] } = getEntry();
     const steps = position - entry.position;
