@@ -15,7 +15,7 @@ export function SocialNetworksErrorModal({ id }: ModalProps) {
   // The page behind the modal is empty, so closing the modal opens the home page.
   const goHome = () => {
     hide();
-    go('/');
+    go('/', { replace: true });
   };
   return (
     <Modal onClose={goHome}>

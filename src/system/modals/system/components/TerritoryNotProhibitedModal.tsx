@@ -12,7 +12,7 @@ export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLog
   const hideModal = useSystemModalClose(id);
   // Leaves the page first, because the page would open the modal again.
   const close = () => {
-    go('/');
+    go('/', { replace: true });
     hideModal();
   };
 
