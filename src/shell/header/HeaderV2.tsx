@@ -5,6 +5,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
+import { getSignInState } from '@/core/routing/getNextPath';
 import { go } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { cookieManager } from '@/core/storage/cookieManager';
@@ -42,9 +43,7 @@ export function HeaderV2() {
 
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
-  const { pathname, search, state } = useLocation();
-  // After the sign-in, the app opens the last stored page. Game pages aren't stored, so pass their path.
-  const nextState = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
+  const { pathname } = useLocation();
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };
 
@@ -63,7 +62,7 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
             size="s"
             kind={isSignPage ? 'secondary1' : 'primary1'}
             text={text}
-            onPress={() => go(to, { state: nextState })}
+            onPress={() => go(to, { state: getSignInState() })}
           />
         ))}
       </View>

@@ -1,4 +1,5 @@
 import { ENavigationSpec } from '@/core/init-data/enums';
+import { getSignInState } from '@/core/routing/getNextPath';
 import { go } from '@/core/routing/history';
 import type { NavigationConfigs } from '@/core/system-layout/types';
 import { type IconName, isIconName } from '@/ui/icon';
@@ -35,7 +36,7 @@ export const getItemLabel = (title: string, count?: number) => (count ? `${title
 
 export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'>) {
   onClick?.();
-  if (href) go(href);
+  if (href) go(href, { state: /^\/(login|registration)\b/.test(href) ? getSignInState() : undefined });
 }
 
 export function checkActiveHref(path: string, href: string) {
