@@ -87,6 +87,37 @@ it('returns to the game that the visitor has come from', async () => {
   await until(() => path === '/game-iframe/neon-ronin');
 });
 
+it('returns to the page before the registration, from where "Back" leads on to the one before', async () => {
+  const { page } = phone;
+  await phone.open('/casino');
+  await page.getByRole('tab', { name: 'Live' }).tap();
+  await page.waitForURL('**/live-casino');
+  await byRole('Sign up').first().tap();
+  await page.waitForURL('**/registration*');
+  await page.getByText('Log in').tap();
+  await signIn('emma');
+  await page.waitForURL('**/live-casino');
+  await waitForSignIn();
+  await page.goBack();
+  await page.waitForURL('**/casino');
+});
+
+it.each([
+  ['page', ['Log in']],
+  ['demo', ['Play Demo', 'Sign In']],
+])('opens a game after a sign-in from its %s, and doesn\'t start it again after "Back"', async (_, way) => {
+  const { page } = phone;
+  await phone.open('/search/casino');
+  await page.getByPlaceholder('Game Search').fill('bastet');
+  await byRole("Bastet's Nine Lives").tap();
+  await phone.waitForText('Overall impression');
+  for (const name of way) await page.getByText(name, { exact: true }).last().tap();
+  await signIn('emma');
+  await page.waitForURL('**/game-iframe/bastets-nine-lives?*');
+  await page.goBack();
+  await page.waitForURL('**/search/casino*');
+});
+
 it('returns directly to the page that required the sign-in', async () => {
   const { page } = phone;
   const paths: string[] = [];

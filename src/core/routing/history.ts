@@ -84,6 +84,10 @@ export function createAppHistory(...start: Page[]) {
     return createPath({ ...target, pathname });
   };
 
+  const getPages = () =>
+    pages.slice(0, history.index + 1).map(({ path, state }) => ({ path: getFullPath(path), state }));
+  let isSkipped = (_path: string) => false;
+
   return Object.assign(history, {
     createHref: getFullPath,
     setLanguage: (next: PathLanguage) => {
@@ -109,9 +113,20 @@ export function createAppHistory(...start: Page[]) {
       // The previous entry may contain the old language.
       if (path !== previousPath) replace(path, history.location.state);
     },
-    goBack: () => history.go(-1),
+    /** Sets which pages `goBack` skips. */
+    skipOnBack: (isPageSkipped: (path: string) => boolean) => {
+      isSkipped = isPageSkipped;
+    },
+    /** Goes back to another page than the current one. Returns false if there is none. */
+    goBack: () => {
+      const currentPath = getFullPath(history.location);
+      // The same page can come twice in a row, with skipped ones between.
+      const index = getPages().findLastIndex(({ path }) => path !== currentPath && !isSkipped(path));
+      if (index >= 0) history.go(index - history.index);
+      return index >= 0;
+    },
     /** Returns the current page and those before, with paths in the current language. */
-    getPages: () => pages.slice(0, history.index + 1).map(({ path, state }) => ({ path: getFullPath(path), state })),
+    getPages,
     hasComeBackFrom: (path: string) =>
       history.action === 'POP' && parsePath(pages[history.index + 1]?.path ?? '').pathname === getFullPath(path),
   });

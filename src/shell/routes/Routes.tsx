@@ -8,7 +8,14 @@ import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { BackHandler } from '@/ui/useBackHandler';
-import { useCrashReportScope, useRememberPage, useRememberSection, useRouteConditions, useRouteTitle } from './hooks';
+import {
+  useCrashReportScope,
+  useRememberPage,
+  useRememberSection,
+  useRouteConditions,
+  useRouteTitle,
+  useSkipVisitorPages,
+} from './hooks';
 import { matchRoute, type RouteConditions } from './matchRoute';
 import { getScreen } from './screens';
 
@@ -31,6 +38,7 @@ export function Routes() {
   useRouteTitle(route);
   useRememberSection(route);
   useRememberPage();
+  useSkipVisitorPages(conditions);
   useCrashReportScope();
   useEffect(() => {
     dispatch(onboardingInit());
@@ -51,11 +59,7 @@ export function Routes() {
 }
 
 /** On phones, the app stays open at its first page. A browser returns to the website before. */
-function goBack() {
-  if (Platform.OS === 'web' && history.index === 0) return false;
-  history.goBack();
-  return true;
-}
+const goBack = () => history.goBack() || Platform.OS !== 'web';
 
 function useIsLate(isWaiting: boolean) {
   const [isLate, setLate] = useState(false);

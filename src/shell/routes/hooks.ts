@@ -1,3 +1,4 @@
+import { parsePath } from 'history';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserId } from '@/_services/user/selectors';
@@ -105,6 +106,15 @@ export function useRememberPage() {
       storeLocation({ pathname: pathname + search, state }),
     );
   }, []);
+}
+
+/** "Back" skips the sign-in and similar pages: they would lead players on, usually to the page that they are leaving. */
+export function useSkipVisitorPages(conditions: RouteConditions) {
+  const isSkipped = useEffectEvent((path: string) => {
+    const { pathname = '/' } = parsePath(path);
+    return conditions.isLogged && Boolean(matchRoute(pathname, conditions).isForVisitors);
+  });
+  useEffect(() => history.skipOnBack((path) => isSkipped(path)), []);
 }
 
 export function useCrashReportScope() {

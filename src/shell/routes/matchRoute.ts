@@ -18,7 +18,8 @@ export interface RouteConditions {
 export type ScreenName =
   (typeof table)[number]['screen'] | (typeof sections)[Section]['screen'] | 'SuperMainPage' | 'CmsPage';
 
-export interface MatchedRoute extends Pick<RouteRow<ScreenName>, 'screen' | 'keepsSection' | 'staysMounted'> {
+export interface MatchedRoute
+  extends Pick<RouteRow<ScreenName>, 'screen' | 'keepsSection' | 'staysMounted' | 'isForVisitors'> {
   params: RouteParams;
   /** Set if the screen is that of a section, such as the sportsbook. */
   section?: { name: EInitDataServices; url: string };

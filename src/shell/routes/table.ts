@@ -13,6 +13,8 @@ export interface RouteRow<Screen extends string = string> {
   keepsSection?: boolean;
   /** The screen stays mounted after a sign-in, a sign-out or a change of language. */
   staysMounted?: boolean;
+  /** The screen leads signed-in players on to another page. */
+  isForVisitors?: boolean;
 }
 
 /** Keeps the type of each screen's name. */
@@ -34,8 +36,8 @@ export const table = createTable([
   { paths: ['/games/:category/*'], services: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
   { paths: ['/casino-promo/:section/*'], screen: 'CasinoPromoPage' },
   { paths: ['/account/*'], screen: 'ProfilePage', staysMounted: true },
-  { paths: ['/login/:status', '/login'], screen: 'LoginPage', staysMounted: true },
-  { paths: ['/game/:gid/*'], services: [CASINO, LIVEDEALERS], screen: 'GamePage' },
+  { paths: ['/login/:status', '/login'], screen: 'LoginPage', staysMounted: true, isForVisitors: true },
+  { paths: ['/game/:gid/*'], services: [CASINO, LIVEDEALERS], screen: 'GamePage', isForVisitors: true },
   {
     paths: ['/game-iframe/:gid/*'],
     services: [CASINO, LIVEDEALERS],
@@ -47,7 +49,7 @@ export const table = createTable([
   { paths: ['/search/:type/*'], services: [CASINO, LIVEDEALERS], screen: 'GameSearch' },
   { paths: ['/live-casino/:filter/*'], services: [LIVEDEALERS], screen: 'LiveDealersFiltersPage' },
   { paths: ['/language/*'], screen: 'LangSelectionPage', keepsSection: true },
-  { paths: ['/registration'], screen: 'RegistrationPage', staysMounted: true },
+  { paths: ['/registration'], screen: 'RegistrationPage', staysMounted: true, isForVisitors: true },
   { paths: ['/recovery-password'], screen: 'RecoveryPassword', staysMounted: true },
   { paths: ['/create-password'], screen: 'CreateNewPasswordPage', staysMounted: true },
   { paths: ['/source-of-wealth/*'], screen: 'SourceOfWealth', staysMounted: true },
