@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
@@ -94,6 +95,29 @@ it('shows the form in the currency of another wallet after "back" from the resul
   await button('Currency: EUR').tap();
   await page.getByText('USDT', { exact: true }).tap();
   await cashier().getByText('USDT', { exact: true }).waitFor();
+});
+
+it('keeps a payment at a bank while the server confirms the e-mail address late', async () => {
+  const { page, server } = phone;
+  const { email } = Object.assign(wallet(), { can_change_email: true });
+  server.mailbox.sendCode(email, 'Your confirmation code', 6);
+  const code = new Promise<Route>((resolve) => page.route('**/confirm_reg_digit_code', resolve));
+  await phone.signIn();
+  await phone.open('/casino?should_confirm_email=True&confirm_by_code=True');
+  await page.getByLabel(/^Code 1 \//).tap();
+  await page.keyboard.type(server.mailbox.codeOf(email) ?? '');
+  const request = await code;
+  await button('Cancel').tap();
+
+  await button('Deposit').first().tap();
+  await phone.tapInFrame(cashier().getByRole('button', { name: '€100', exact: true }));
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'Deposit €100' }));
+  const payment = cashier().getByRole('button', { name: 'Confirm the payment' });
+  await payment.waitFor();
+  await request.continue();
+  await waitForText('Your Email has been confirmed!');
+  await phone.tapInFrame(payment);
+  await cashier().getByText('Your deposit has arrived').waitFor();
 });
 
 it('warns of lost bonuses before a withdrawal beside a game, where the app shows no hints', async () => {

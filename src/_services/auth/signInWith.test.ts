@@ -1,5 +1,7 @@
 import type { Feature, Player } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
+import { setCashierIframeInitStatusAction } from '@/_services/cashier/actions';
+import { getCashierIframeInitStatus } from '@/_services/cashier/selectors';
 import type { UserRecord } from '@/_services/user/records';
 import { getUserField } from '@/_services/user/selectors';
 import type { InitDataChange } from '@/core/init-data/records';
@@ -18,6 +20,7 @@ import {
   setAuthWithSid,
 } from './authentication/actions';
 import { getUserEmailCode } from './email-confirmation/actions';
+import { getUserEmailConfirmationStatus } from './email-confirmation/selectors';
 import { getVerificationSmsCode } from './phone-confirmation/actions';
 import { getVerificationSmsCodeErrors } from './phone-confirmation/selectors';
 import { startRegistrationAction, startRegistrationShortAction } from './registration/actions';
@@ -163,6 +166,22 @@ describe.each(methods)('A slow sign-in %s', (_, path, prepare) => {
 it('shows an error for a code whose phone number the server no longer knows', async () => {
   app.store.dispatch(getVerificationSmsCode('1234', 'player-pia'));
   await waitFor(() => expect(getVerificationSmsCodeErrors(app.store.getState())).toMatchObject([{ field: 'code' }]));
+});
+
+it.each([
+  ['keeps the data of signed-in players who confirm their own address by code', 'emma', ERequestStatus.FULFILLED],
+  ['resets it if the code belongs to another player', 'noah', ERequestStatus.INIT],
+])('%s', async (_, name, expected) => {
+  const email = `${name}@velmora.example`;
+  await app.signIn('emma');
+  app.store.dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
+  const confirmed = app.server.players.find(({ login }) => login === email);
+  Object.assign(confirmed?.record ?? {}, { can_change_email: true });
+  app.server.mailbox.sendCode(email, 'Your confirmation code', 6);
+
+  app.store.dispatch(getUserEmailCode(app.server.mailbox.codeOf(email) ?? '', email));
+  await waitFor(() => expect(getUserEmailConfirmationStatus(app.store.getState())).toBe(ERequestStatus.FULFILLED));
+  expect([player(), getCashierIframeInitStatus(app.store.getState())]).toEqual([email, expected]);
 });
 
 it('signs in the latest player of two concurrent sign-ins', async () => {

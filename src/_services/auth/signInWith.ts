@@ -1,6 +1,7 @@
 import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
 import { requireUser } from '@/_services/user/requireUser';
-import { getUserIsLogged } from '@/_services/user/selectors';
+import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
+import { isSameId } from '@/core/http/readers';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
@@ -49,7 +50,8 @@ function* signIn(request: SendRequest, choosePath: ChoosePath, { appliesInitData
 
     // Without this, `userLoginSuccess` would also cancel this saga.
     yield* enterNextSession();
-    yield* put(userLoginSuccess(user, choosePath(response)));
+    const isSamePlayer = !isVisitor && isSameId(user._id, yield* select(getUserId));
+    yield* put(userLoginSuccess(user, choosePath(response), isSamePlayer));
     if (change && (appliesInitDataIfBlocked || !user.blocked)) yield* applyInitDataChange(change, user);
     // After a lost response, `request` returns only the player, so the init data is loaded separately.
     if (!change && isVisitor) yield* put(getInitDataAction({ partner: settings.partner }));

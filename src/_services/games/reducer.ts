@@ -2,7 +2,8 @@ import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
-import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { currencyChanged } from '@/core/session/actions';
+import { beginsSession } from '@/core/session/playerSession';
 import {
   clearGamesForMain,
   getGamesBySearch,
@@ -208,7 +209,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       lang,
     }))
     // Only these lists depend on the player and the currency.
-    .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), (state) => {
+    .addMatcher(isAnyOf(beginsSession, currencyChanged), (state) => {
       state.gamesForMain = initialState.gamesForMain;
       state.gamesBySections = initialState.gamesBySections;
     }),

@@ -3,7 +3,8 @@ import { call, delay, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { languageChanged } from '@/core/language/actions';
 import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
-import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { currencyChanged } from '@/core/session/actions';
+import { beginsSession } from '@/core/session/playerSession';
 import { HIDDEN_SPREAD, SCREEN_SPREAD, spread } from '@/core/spread';
 import { isInBackground } from '@/platform/appState';
 import { actionFailed } from '../saga/failures';
@@ -127,7 +128,7 @@ export function* queriesSaga() {
     yield* put(refetchLater(failed, retryDelay ? 3 * retryDelay : RETRY_DELAY));
   });
 
-  yield* takeLatest([currencyChanged, languageChanged, userLoginSuccess, setUserLogout], function* () {
+  yield* takeLatest([currencyChanged, languageChanged, beginsSession], function* () {
     const queries = [...activeQueries];
     waiting.clear();
     // Lets components unmount first.

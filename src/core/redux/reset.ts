@@ -1,7 +1,8 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
 import { languageChanged } from '@/core/language/actions';
-import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { currencyChanged, setUserLogout } from '@/core/session/actions';
+import { isNewSignIn } from '@/core/session/playerSession';
 
 /** For each event, the fields of a slice that keep their value, or `true` for the whole slice. */
 interface KeptFields<Field = PropertyKey> {
@@ -40,7 +41,7 @@ export const resetOnSessionChange =
 
 function findEvent(action: Action): keyof KeptFields | undefined {
   if (currencyChanged.match(action) || languageChanged.match(action)) return 'onCurrencyOrLanguageChange';
-  if (userLoginSuccess.match(action)) return 'onSignIn';
+  if (isNewSignIn(action)) return 'onSignIn';
   if (setUserLogout.match(action)) return 'onSignOut';
   return undefined;
 }

@@ -151,6 +151,15 @@ describe('A sign-in or sign-out', () => {
     expect(store.getState()).toEqual(['after']);
   });
 
+  it('does not cancel sagas if the player was already signed in', async () => {
+    const store = start(() => takeEach(load, loadIt));
+    store.dispatch(load('before'));
+    const keepsSession = true;
+    store.dispatch(userLoginSuccess({ _id: 'player' }, undefined, keepsSession));
+    await answer('before');
+    expect(store.getState()).toEqual(['before']);
+  });
+
   it('does not cancel sagas that a saga or store listener starts because of it', async () => {
     const store = start(
       () => takeEach(setUserLogout, () => put(load('by saga', 'a'))),

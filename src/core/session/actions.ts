@@ -17,9 +17,10 @@ export interface LogoutOptions {
   goToUrl?: string;
 }
 
+/** `keepsSession` if the player was already signed in, and has only confirmed the e-mail address. */
 export const userLoginSuccess = defineAction(
   ESessionActionTypes.AUTH_LOGIN_SUCCESS,
-  (user: UserRecord, nextPathName?: string) => ({ user, nextPathName }),
+  (user: UserRecord, nextPathName?: string, keepsSession = false) => ({ user, nextPathName, keepsSession }),
 );
 
 /** `setUserLogout` follows when the sign-out is done. */

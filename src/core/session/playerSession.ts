@@ -1,9 +1,12 @@
-import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
+import { type Action, isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { getContext, setContext } from 'redux-saga/effects';
 import { take } from 'typed-redux-saga';
 import { setUserLogout, userLoginSuccess } from './actions';
 
-export const beginsSession = isAnyOf(userLoginSuccess, setUserLogout);
+export const isNewSignIn = (action: Action): action is ReturnType<typeof userLoginSuccess> =>
+  userLoginSuccess.match(action) && !action.keepsSession;
+
+export const beginsSession = isAnyOf(isNewSignIn, setUserLogout);
 
 let current = 0;
 

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { keepState } from '@/core/redux/reset';
+import { userLoginSuccess } from '@/core/session/actions';
 import {
   clearUserEmailChangeErrorAction,
   setCodeErrorRequestAttempts,
@@ -58,5 +59,7 @@ export const emailConfirmationReducer = createReducer(emailConfirmationState, (b
     .addCase(clearUserEmailChangeErrorAction, (state) => {
       state.emailChangeError = undefined;
       state.error = [];
-    }),
+    })
+    // Also for players who were already signed in, whose other slices stay.
+    .addCase(userLoginSuccess, () => emailConfirmationState),
 );
