@@ -67,24 +67,22 @@ function AmountRangeGroup({ group, menu }: FilterGroupProps) {
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector);
   const { minor_units = 2, multiplier } = useSelector(getCurrencySettingsSelector)?.[currency ?? ''] ?? {};
-  // The amounts are in hundredths of the currency. Bitcoin bets are smaller, but the slider needs whole values.
-  const scale = Math.max(1, 10 ** (minor_units - 2) * (multiplier || 1));
-  const [min, max] = group.values.map(({ id }) => Math.round(Number(id) * scale));
+  // The amounts are in hundredths of the currency. The slider counts in the smallest amount that a label can show.
+  const scale = 10 ** (minor_units - 2) * (multiplier || 1);
+  const limits = group.values.map(({ id }) => Number(id));
+  const [min = 0, max = 0] = limits.map((limit) => Math.round(limit * scale));
+  // At its ends, the slider stands for the exact limits: rounded ones would exclude games.
+  const toAmount = (value: number) => limits[[min, max].indexOf(value)] ?? value / scale;
   return (
     <FiltersCollapser {...texts}>
       <Range
-        min={min ?? 0}
-        max={max ?? 0}
+        min={min}
+        max={max}
         defaultValues={getSelectedValues(group, menu).map((value) => value * scale)}
         withLabel
-        renderValue={(value) => getAmount({ value: value / scale, currency })}
+        renderValue={(value) => getAmount({ value: toAmount(value), currency })}
         accessibilityLabel={texts.title}
-        onChange={(values) =>
-          menu.slidersChangeHandler(
-            values.map((value) => value / scale),
-            group.slug,
-          )
-        }
+        onChange={(values) => menu.slidersChangeHandler(values.map(toAmount), group.slug)}
       />
     </FiltersCollapser>
   );
