@@ -2,11 +2,15 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { reducers } from '@/app/features';
+import { createRootReducer } from '@/app/reducers';
 import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
-import { setShouldConfirmUserPhoneAction } from './actions';
+import { setRegistrationConstructorAction, setRegistrationField, setShouldConfirmUserPhoneAction } from './actions';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from './hooks';
 import { userRegistration } from './reducer';
+import { useRegistrationConstructorFields } from './screens/fields/useRegistrationConstructorFields';
+import { RegistrationContextWrapper } from './screens/RegistrationContext';
 
 const store = configureStore({ reducer: combineReducers({ registration: userRegistration }) });
 
@@ -81,4 +85,32 @@ it('adds no history entry for an unchanged URL', () => {
   const { index } = history;
   act(() => cleanStep());
   expect(history.index).toBe(index);
+});
+
+it('selects the default currency if the chosen one is no longer offered', () => {
+  const form = configureStore({ reducer: createRootReducer(reducers) });
+  const offer = (...CURRENCY_LIST: string[]) =>
+    form.dispatch(
+      setRegistrationConstructorAction({
+        form: { email: [[{ name: 'currency' }]] },
+        currency_preset: 'EUR',
+        CURRENCY_LIST,
+      }),
+    );
+  offer('EUR', 'USD', 'GBP');
+  renderHook(() => useRegistrationConstructorFields(), {
+    wrapper: ({ children }) => (
+      <Provider store={form}>
+        <AppRouter>
+          <RegistrationContextWrapper>{children}</RegistrationContextWrapper>
+        </AppRouter>
+      </Provider>
+    ),
+  });
+  const selected = () => form.getState().registration.fieldsValues.currency?.value;
+  act(() => void form.dispatch(setRegistrationField('currency', { value: 'USD' })));
+  act(() => void offer('EUR', 'USD'));
+  expect(selected()).toBe('USD');
+  act(() => void offer('EUR', 'GBP'));
+  expect(selected()).toBe('EUR');
 });

@@ -15,21 +15,23 @@ export function useRegistrationConstructorFields() {
 
   // Without a currency field, the server chooses the currency.
   const hasCurrencyField = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
-  useDefaultCurrency(hasCurrencyField ? sources.defaultCurrency : undefined);
+  useDefaultCurrency(hasCurrencyField ? sources.defaultCurrency : undefined, sources.currencyList);
 
   return { emailFields, phoneFields };
 }
 
-function useDefaultCurrency(defaultCurrency?: string) {
+function useDefaultCurrency(defaultCurrency: string | undefined, currencyList: string[]) {
   const { setValues } = useContext(RegistrationPageContext);
   const currency = useSelector(getRegistrationFieldsValues).currency?.value;
+  // The list may change with the language.
+  const isOffered = [defaultCurrency, ...currencyList].some((code) => code === currency);
   const previousDefault = useRef(defaultCurrency);
 
   const selectDefault = () => {
-    const isChosen = currency && currency !== previousDefault.current;
+    const isChosen = isOffered && currency !== previousDefault.current;
     previousDefault.current = defaultCurrency;
     if (defaultCurrency && !isChosen) setValues('currency', { value: defaultCurrency });
   };
   // Selects the default again after the form was reset.
-  useEffectOn(selectDefault, defaultCurrency, !currency);
+  useEffectOn(selectDefault, defaultCurrency, isOffered);
 }
