@@ -1,4 +1,5 @@
 import type { Gift } from '@/_services/gifts/types';
+import { toHundredths } from '@/core/language/hundredths';
 
 /** Returns the gift's tier for an amount in whole units. If tiers overlap, the last one applies. */
 export const getCurrentDep = ({ deps }: Gift, amount: number) =>
@@ -12,4 +13,4 @@ export function getDepositBonus(gift: Gift | undefined, amount: number) {
 }
 
 /** Compares an amount in whole units with the gift's minimum deposit, which is in hundredths. */
-export const reachesDeposit = ({ deposit }: Gift, amount: number) => amount >= deposit / 100;
+export const reachesDeposit = ({ deposit }: Gift, amount: number) => toHundredths(amount) >= deposit;
