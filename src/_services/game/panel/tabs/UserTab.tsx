@@ -65,10 +65,11 @@ function DemoSwitch() {
   if (!hasDemo) return null;
   return (
     <View style={stylesBase.switch}>
+      {/* With a key and `once`, the second tap of a double tap doesn't press the other button. */}
       {isDemo ? (
-        <Button kind="primary1" size="s" text={playReal} onPress={handleOpenReal} />
+        <Button key="real" once kind="primary1" size="s" text={playReal} onPress={handleOpenReal} />
       ) : (
-        <Button size="s" text={playDemo} onPress={handleOpenDemo} />
+        <Button key="demo" once size="s" text={playDemo} onPress={handleOpenDemo} />
       )}
     </View>
   );
