@@ -37,8 +37,9 @@ export function InvitedHistory() {
                 </TableCell>
               ))}
             </TableRow>
-            {referees.slice((currentPage - 1) * PAGE_SIZE, currentPage * PAGE_SIZE).map((referee) => (
-              <InvitedFriend key={`${referee.nick} ${referee.date}`} {...referee} />
+            {referees.slice((currentPage - 1) * PAGE_SIZE, currentPage * PAGE_SIZE).map((referee, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name and date
+              <InvitedFriend key={index} {...referee} />
             ))}
           </TableComponent>
           <Pager

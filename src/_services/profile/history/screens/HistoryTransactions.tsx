@@ -15,8 +15,8 @@ export function HistoryTransactions() {
   const { transactions, ...pageState } = useSelector(getHistoryTransactionsSelector);
   return (
     <PagedHistory {...pageState} titles={[paymentMethod, amount, dateAndTime]} getPage={getHistoryTransactions}>
-      {transactions.map((transaction) => (
-        <HistoryTransaction key={transaction._id} {...transaction} />
+      {transactions.map((transaction, index) => (
+        <HistoryTransaction key={transaction._id || `#${index}`} {...transaction} />
       ))}
     </PagedHistory>
   );
