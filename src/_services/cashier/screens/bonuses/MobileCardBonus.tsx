@@ -84,21 +84,22 @@ function CardBonus({ action, handlePress, children }: CardBonusProps) {
 
 /** The card, floating above the tab bar. */
 export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
-  const isOpen = useSelector(getMobileCardBonusOpenSelector);
   const onboardingHint = useSelector(getOnboardingRegistrationState);
-  const isPayout = useSelector(getCashierIframeSelectMenu) === 'payout';
-  if (!isOpen || onboardingHint || isPayout) return null;
+  if (onboardingHint) return null;
   return <FloatingCard callback={callback} />;
 }
 
 function FloatingCard({ callback }: { callback?: () => void }) {
   const { pageRef, cardRef, measure, coversButton } = useButtonOverlap();
+  const isOpen = useSelector(getMobileCardBonusOpenSelector);
+  const isPayout = useSelector(getCashierIframeSelectMenu) === 'payout';
   const hasModal = useSelector(getModals).length > 0;
   const [hasFailed, setFailed] = useState(false);
   if (hasFailed) return null;
   return (
     <View ref={pageRef} onLayout={measure} style={stylesBase.page}>
-      <Layer isShown={!hasModal} onRenderError={() => setFailed(true)}>
+      {/* Hidden instead of unmounted, so that it remembers that the player has closed it. */}
+      <Layer isShown={isOpen && !isPayout && !hasModal} onRenderError={() => setFailed(true)}>
         <View ref={cardRef} onLayout={measure} style={stylesBase.floating}>
           <View style={coversButton && stylesBase.hidden}>
             <MobileCardBonus callback={callback} />
