@@ -40,8 +40,8 @@ export function useUserCurrencySelector() {
   const activeBalance = useSelector(getUserActiveBalance);
 
   const toOption = (currency: string, value = 0): WalletOption => {
-    const { label = currency, icon } = settings[currency] ?? {};
-    return { currency, label, value, icon: icon && `${mediaUrl}/svg/${icon}` };
+    const { label, icon } = settings[currency] ?? {};
+    return { currency, label: label || currency, value, icon: icon && `${mediaUrl}/svg/${icon}` };
   };
   const walletOptions =
     visibleCurrencies && visibleCurrencies.length > 0
