@@ -1,7 +1,9 @@
 import { memo, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePickByLang } from '@/core/language/usePickByLang';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/language/LocaleManager';
 import { useEffectOn } from '@/core/useEffectOn';
 import { ImageLazyLoader } from '@/ui/image';
 import { Motion } from '@/ui/motion';
@@ -64,7 +66,11 @@ interface AchievementProps {
 
 export function Achievement({ achievement, isAnimate, onPress }: AchievementProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const description = usePickByLang()(achievement.description);
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  // Unlike other texts, this one prefers the default language to English.
+  const textLang = achievement.description[lang ?? ''] ? lang : defaultLang;
+  const description = LocaleManager.getFieldDataByLang(undefined, achievement.description, textLang);
   const { image, isCombo, comboCount, isLastAchieved, isAchieved, isProgress, currentValue, value } = achievement;
   // `isLastAchieved` means collected in the current month, `isAchieved` in any month.
   const isDim = !isLastAchieved && !(isCombo && comboCount);
