@@ -163,6 +163,25 @@ it('opens the wanted page after a reload on the way from the registration to the
   await page.waitForURL('**/account/promo/shop');
 });
 
+it.each([
+  ['/casino/slots/theme-is-2', () => phone.page.getByRole('button', { name: /^Nugget Creek/ })],
+  ['/games/contributions', () => phone.page.getByText(/^(Wagering|Umsatz):/).first()],
+  ['/finance', () => phone.page.locator('iframe')],
+])('still shows the contents of %s when the texts of the player’s language arrive later', async (path, getContent) => {
+  const { page, server } = phone;
+  Object.assign(server.players.find(({ login }) => login.startsWith('emma'))?.record ?? {}, { lang: 'de' });
+  server.faults.add({ path: '/static/translations/de', delay: 3_000 });
+  await phone.open(path);
+  await getContent().waitFor();
+  await page.getByText('Log in', { exact: true }).tap();
+  await signIn('emma');
+  await getContent().waitFor();
+  await phone.waitForText('Menü');
+  // The data is reset right after the change of the texts.
+  await page.waitForTimeout(500);
+  await getContent().waitFor();
+});
+
 it('accepts phone numbers, and e-mail addresses that start with digits', async () => {
   const { page } = phone;
   await phone.open('/login');

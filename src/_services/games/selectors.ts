@@ -1,9 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state';
+import { getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from './types';
 
 export const getGamesLanguage = (state: RootState) => state.games.lang;
+/**
+ * The language of the data in the store. After a sign-in, init data changes its language before the texts have loaded,
+ * and only then the slices are reset. An effect that loads data has to depend on this one.
+ */
+export const getDataLanguage = (state: RootState) => getGamesLanguage(state) ?? getInitDataLanguageSelector(state);
 export const getCasinoGamesSelector = (state: RootState) => state.games.casino;
 export const getLiveDealersGamesSelector = (state: RootState) => state.games.livedealers;
 

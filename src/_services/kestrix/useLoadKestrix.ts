@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EPlayGamesNotificationNames, usePlayGamesNotification } from '@/_services/game/notifications';
+import { getDataLanguage } from '@/_services/games/selectors';
 import { setSupportChatButtonStateAction } from '@/_services/support/actions';
 import { useUserCurrency, useUserIsLogged } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { useLang } from '@/core/language/hooks';
 import { useEffectOn } from '@/core/useEffectOn';
 import { clearKestrixData, getKestrixData } from './actions';
 import { kestrixPageTemplate } from './kestrixPageTemplate';
@@ -14,7 +14,7 @@ import { getKestrixDataSelect } from './selectors';
 export function useLoadKestrix() {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
-  const lang = useLang();
+  const lang = useSelector(getDataLanguage);
   const currency = useUserCurrency();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const kestrixData = useSelector(getKestrixDataSelect);

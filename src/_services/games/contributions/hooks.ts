@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useEffectOn } from '@/core/useEffectOn';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { useSearchText } from '../hooks/useSearchText';
+import { getDataLanguage } from '../selectors';
 import { EGameSections } from '../types';
 import {
   clearContributions,
@@ -33,7 +33,7 @@ const SEARCH_DELAY = 500;
 /** State of the page that shows how much each game contributes to wagering and rebate. */
 export function useContributionPage() {
   const dispatch = useDispatch();
-  const lang = useLang();
+  const lang = useSelector(getDataLanguage);
   const categories = useContributionsCategories();
   /** True for each open section. */
   const [foldState, setFoldState] = useState(() => getFoldStateFromCategories(categories));

@@ -1,6 +1,5 @@
 import { useEffectEvent, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLang } from '@/core/language/hooks';
 import { useFetch, useFetchOnce } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
@@ -8,7 +7,7 @@ import { useRouteParams } from '@/core/routing/params';
 import { useEffectOn } from '@/core/useEffectOn';
 import { getGamesBySection } from '../actions';
 import { FiltersUrlManager } from '../filters/FiltersUrlManager';
-import { getFilterGamesBySectionSelector } from '../selectors';
+import { getDataLanguage, getFilterGamesBySectionSelector } from '../selectors';
 import { EGameSections, ESearchGroupNames } from '../types';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
@@ -26,7 +25,7 @@ const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
 /** State of a category's page: its games, the search in both sections, and the filters. */
 export function useFiltersLogic(section: EGameSections) {
   const dispatch = useDispatch();
-  const lang = useLang();
+  const lang = useSelector(getDataLanguage);
   const { filter: category = '', '*': filtersPath = '' } = useRouteParams();
   const filtersUrlManager = useMemo(() => new FiltersUrlManager(filtersPath), [filtersPath]);
   const hasFilters = filtersUrlManager.getUrl() !== '';
