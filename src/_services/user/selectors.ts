@@ -86,6 +86,9 @@ export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
 }));
 export const getUserTermsAcceptedSelector = getUserField('terms_accepted');
 export const getUserPrivacyPolicyAcceptedSelector = getUserField('privacypolicy_accepted');
+/** Whether the player has yet to accept changed terms or a changed privacy policy. */
+export const isAcceptanceMissingSelector = (state: RootState) =>
+  getUserTermsAcceptedSelector(state) === false || getUserPrivacyPolicyAcceptedSelector(state) === false;
 export const getUserWealthDeclarationSelector = getUserField('wealth_declaration');
 export const getUserReminderPopupSelector = getUserField('rg_reminder_popup');
 export const getRequiredUserFields = createSelector(

@@ -1,6 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
+import { UnusableResponseException } from '@/core/http/exceptions';
 import type { Api } from '@/core/http/ServerApi';
 import { refetchLater } from '@/core/queries/activeQueries';
+import { isBackground } from '@/core/queries/backgroundFetch';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
@@ -17,7 +19,11 @@ import {
   setTermsStatus,
   setUserUpdateData,
 } from '../actions';
+import { isAcceptanceMissingSelector } from '../selectors';
 import { reloadInOtherTabs, storeChangedUser } from './currencies';
+
+/** Longest time that the modal covers the app without the terms, in ms. */
+const TERMS_TIMEOUT = 10_000;
 
 export function* confirmationsSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { storeStatus: setTermsStatus, onError: closeTerms });
@@ -30,9 +36,15 @@ export function* confirmationsSaga() {
   yield* takeEach(acceptRGReminderAction, confirmReminder, { onError: errorNotice });
 }
 
-function* getUserTermsSaga() {
+function* getUserTermsSaga(query: ReturnType<typeof getTermsData>) {
   const { UserTerms } = yield* context('API');
-  yield* put(setTermsData(yield* call(() => UserTerms.getTermsData())));
+  const { terms } = yield* race({
+    terms: call(() => UserTerms.getTermsData()),
+    // In the background, the modal is closed.
+    ...(!isBackground(query) && { timeout: delay(TERMS_TIMEOUT) }),
+  });
+  if (!terms) throw new UnusableResponseException('The terms have not been answered');
+  yield* put(setTermsData(terms));
 }
 
 function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
@@ -45,7 +57,8 @@ function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
     }),
   );
   yield* call(storeChangedUser, user);
-  yield* put(clearTermsData());
+  // If another acceptance is missing, its terms may have loaded already.
+  if (!(yield* select(isAcceptanceMissingSelector))) yield* put(clearTermsData());
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
   yield* reloadInOtherTabs();
 }

@@ -76,6 +76,7 @@ beforeAll(async () => {
 });
 
 afterEach(async () => {
+  jest.useRealTimers();
   await app.signOut();
   dispatch(removeAllNotification());
   dispatch(removeAllModal());
@@ -291,6 +292,55 @@ it('shows changed terms until they are accepted', async () => {
   dispatch(acceptTerms({ terms_accepted: true, data_protection_policy_accepted: true }));
   await waitFor(() => expect(player()?.terms_accepted).toBe(true));
   expect(slice().terms.status).toBe(ERequestStatus.INIT);
+});
+
+it.each([
+  ['the privacy policy has changed, too', { terms_accepted: true, privacypolicy_accepted: false }],
+  ['they change again meanwhile', { terms_accepted: false }],
+])('keeps loaded terms after an acceptance if %s', async (_, changes) => {
+  await app.signIn('hugo');
+  const { user } = await app.API.User.getUserInfo();
+  let respond = (_user: object) => {};
+  jest.spyOn(app.API.UserTerms, 'acceptTermsData').mockReturnValueOnce(
+    new Promise((resolve) => {
+      respond = resolve as typeof respond;
+    }),
+  );
+  dispatch(acceptTerms({ terms_accepted: true, data_protection_policy_accepted: true }));
+  dispatch(setUserUpdateData(changes));
+  dispatch(getTermsData());
+  await waitFor(() => expect(slice().terms.status).toBe(ERequestStatus.FULFILLED));
+  respond({ ...user, ...changes, terms_accepted: true });
+  await new Promise(setImmediate);
+  expect(player()).toMatchObject(changes);
+  expect(slice().terms.status).toBe(ERequestStatus.FULFILLED);
+});
+
+it('closes the window for changed terms if they aren’t answered, and opens it when they arrive', async () => {
+  await app.signIn('hugo');
+  const { UserTerms } = app.API;
+  const terms = await UserTerms.getTermsData();
+  let respond = (_terms: object) => {};
+  const request = jest
+    .spyOn(UserTerms, 'getTermsData')
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockReturnValueOnce(
+      new Promise((resolve) => {
+        respond = resolve as typeof respond;
+      }),
+    );
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'performance'] });
+  dispatch(getTermsData());
+  await jest.advanceTimersByTimeAsync(9_000);
+  expect(slice().terms.status).toBe(ERequestStatus.PENDING);
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(slice().terms.status).toBe(ERequestStatus.REJECTED);
+  // The second request runs in the background, where it has more time.
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(request).toHaveBeenCalledTimes(2);
+  respond(terms);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(slice().terms.status).toBe(ERequestStatus.FULFILLED);
 });
 
 it('keeps the wallet that was chosen while the acceptance of terms was on its way', async () => {

@@ -5,6 +5,7 @@ import {
   getUserPrivacyPolicyAcceptedSelector,
   getUserTerms,
   getUserTermsAcceptedSelector,
+  isAcceptanceMissingSelector,
 } from '@/_services/user/selectors';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -17,9 +18,9 @@ import { useGetCurrentRoute } from '../../routes/hooks';
 export function useShowConfirmTerms() {
   const isAccepted = useSelector(getUserTermsAcceptedSelector);
   const isPrivacyAccepted = useSelector(getUserPrivacyPolicyAcceptedSelector);
-  const isAcceptanceMissing = isAccepted === false || isPrivacyAccepted === false;
-  // Here and not in the modal, since a failed request is repeated while the modal is closed. An acceptance clears the
-  // terms, so they are fetched again if another one is missing.
+  const isAcceptanceMissing = useSelector(isAcceptanceMissingSelector);
+  // Here and not in the modal, since a failed request is repeated while the modal is closed. After an acceptance, the
+  // terms are fetched again if another one is missing.
   const { status } = useSelector(getUserTerms);
   useFetch(status, isAcceptanceMissing ? getTermsData() : undefined, isAccepted, isPrivacyAccepted);
   useAcceptanceModal(isAccepted, EPrivacyAndTerms.termsAndConditions);
