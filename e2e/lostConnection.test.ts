@@ -76,6 +76,12 @@ it('shows an error if the initial request times out, and keeps retrying', async 
   await phone.waitForText('Play now');
 });
 
+it('starts with the second initial request if the first one gets no response', async () => {
+  phone.server.faults.add({ path: '/jsapi/init_data', delay: Infinity, times: 1 });
+  await phone.open('/casino');
+  await phone.waitForText('Play now');
+});
+
 it('keeps a payment at a bank below the offline screen, and takes no press meant for that screen', async () => {
   const { page } = phone;
   await phone.signIn();

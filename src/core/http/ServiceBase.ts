@@ -268,6 +268,9 @@ export class ServiceBase {
     const response = await fetch(address, {
       headers: this.getHeadersFor(address),
       redirect: 'manual',
+      // Otherwise Chromium holds a repeated request back for up to 20 seconds while the first one has no response. Files
+      // such as "/cache/casino.json" stay in the browser's cache.
+      cache: address.includes('/jsapi/') ? 'no-store' : 'default',
       signal: AbortSignal.timeout(timeout),
       ...init,
     }).catch((error) => {
