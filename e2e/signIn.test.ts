@@ -92,7 +92,7 @@ it('returns to the page before the registration, from where "Back" leads on to t
   await phone.open('/casino');
   await page.getByRole('tab', { name: 'Live' }).tap();
   await page.waitForURL('**/live-casino');
-  await byRole('Sign up').first().tap();
+  await page.getByRole('tab', { name: 'Sign up' }).tap();
   await page.waitForURL('**/registration*');
   await page.getByText('Log in').tap();
   await signIn('emma');
