@@ -28,7 +28,9 @@ export function useRedirectToMissingField(trigger: unknown) {
 
   const openForm = () => {
     const route = getCurrentRoute();
-    if (isFieldMissing && route.screen !== 'FillRequiredFieldsPage' && !isAlwaysAccessible(route)) {
+    // The sign-in page opens the next page itself, which then leads to the form.
+    const mayStay = ['FillRequiredFieldsPage', 'LoginPage'].includes(route.screen) || isAlwaysAccessible(route);
+    if (isFieldMissing && !mayStay) {
       const { pathname, search } = history.location;
       // After a sign-in, the form leads on to the page that the player wanted.
       go('/fill-required-fields', { state: { nextPathName: getNextPath() ?? pathname + search } });

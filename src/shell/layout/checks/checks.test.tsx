@@ -100,6 +100,9 @@ test('redirects to missing fields first, then to the declaration of wealth, unti
     wealth_declaration: 'required',
   });
   expect(location().pathname).toBe('/fill-required-fields');
+  // The sign-in page opens the next page itself. If the form came first, it would be replaced.
+  await go('/login');
+  expect(location().pathname).toBe('/login');
   await go('/casino?a=1');
   expect(location()).toMatchObject({ pathname: '/fill-required-fields', state: { nextPathName: '/casino?a=1' } });
 
