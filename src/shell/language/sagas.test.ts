@@ -124,6 +124,17 @@ it('changes the language in the app if the request fails, and retries the reques
   await waitFor(() => expect(app.store.getState().initData.services).toEqual({ casino: { url: '/games' } }));
 });
 
+it('returns from the language page to the same history entry, with its state', async () => {
+  history.push('/casino');
+  history.push('/fill-required-fields', { nextPathName: '/shop' });
+  history.push('/language', { nextPathName: '/fill-required-fields' });
+  change({ lang: 'es', nextPathName: '/fill-required-fields' });
+  await waitFor(() => expect(currentUrl()).toBe('/es/fill-required-fields'));
+  expect(history.location.state).toEqual({ nextPathName: '/shop' });
+  history.goBack();
+  expect(currentUrl()).toBe('/casino');
+});
+
 it('doesn’t redirect a player who has left the language page meanwhile', async () => {
   respond = (lang) => ({ delay: 200, change: record(lang) });
   enterCasino();

@@ -97,8 +97,14 @@ function* changeLanguage(requested: LanguageChange) {
   // After "Back", the index is lower. Without `sendRequest`, the sign-in page itself may have opened the next page.
   const hasLeft = history.index > previousIndex || (change.sendRequest && pathname !== startPathname);
   // Stays on a page that was opened meanwhile. `replace` puts the new language into its path.
-  if (hasLeft) history.replace({ pathname, search });
-  else history.push(yield* call(chooseNextPath, change, section, pathname, search));
+  if (hasLeft) {
+    history.replace({ search });
+  } else {
+    const nextPath = yield* call(chooseNextPath, change, section, pathname, search);
+    // The language page returns to the history entry that has opened it, and so to that entry's state.
+    const isReturning = change.sendRequest && pathname.includes('/language');
+    history[isReturning ? 'replace' : 'push'](nextPath);
+  }
   if (needsPassword) history.push('/create-password');
 }
 
