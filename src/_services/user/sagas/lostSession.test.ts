@@ -8,6 +8,7 @@ import { getVerification } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { history } from '@/core/routing/history';
 import { restartApp } from '@/platform/scriptUpdate';
 import { getModals } from '@/system/modals/selectors';
@@ -63,6 +64,21 @@ it.each([
 
   await app.signIn('noah');
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
+});
+
+it.each([
+  ['emma', '/game-iframe/neon-ronin?demo=1'],
+  // A game shouldn't start for a player who hasn't opened it.
+  ['noah', '/'],
+])('after a session has expired in emma’s game, the sign-in leads %s to %s', async (name, path) => {
+  history.push('/game-iframe/neon-ronin?demo=1');
+  await endSession();
+  app.store.dispatch(getUserInfo());
+  await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
+
+  const login = { login: `${name}@velmora.example`, password: 'Velmora1' };
+  app.store.dispatch(postAuthLogin(login, undefined, getNextPath()));
+  await waitFor(() => expect(history.location.pathname + history.location.search).toBe(path));
 });
 
 it('recognises an expired session by the status 401, too', async () => {

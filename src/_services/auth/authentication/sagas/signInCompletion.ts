@@ -3,6 +3,8 @@ import { getGamesLanguage } from '@/_services/games/selectors';
 import { getGiftsAction } from '@/_services/gifts/actions';
 import { showGiftOnboarding } from '@/_services/gifts/onboarding/actions';
 import { setUserLogged } from '@/_services/user/actions';
+import type { UserRecord } from '@/_services/user/records';
+import { type Id, isSameId } from '@/core/http/readers';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataCasinoServiceSelector,
@@ -15,7 +17,12 @@ import { updateSystemLang } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { go, history } from '@/core/routing/history';
-import { getCurrentSection, getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
+import {
+  forgetLastLocation,
+  getCurrentSection,
+  getRawLocationHistoryUrl,
+  getRawLocationSectionUrl,
+} from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
 import { userLoginSuccess } from '@/core/session/actions';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
@@ -51,7 +58,7 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   }
 
   // Chosen first, since `setUserLogged` may open another page.
-  const nextPath = yield* call(chooseNextPath, nextPathName);
+  const nextPath = yield* call(chooseNextPath, forgetPageOfOther(user) ? '/' : nextPathName);
   yield* put(setUserLogged(user));
   yield* put(getGiftsAction());
   yield* call(sessionStorageManager.clearValue, ESessionStorageKeys.REGISTRATION_USER_ID);
@@ -79,6 +86,16 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     if (lang !== shownLang) yield* put(updateSystemLang({ ...change, nextPathName: '/' }));
   }
   if (yield* call(shouldOfferBiometrics)) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
+}
+
+/** The open page of a lost session is only for its player. For anyone else, it could start a game. */
+function forgetPageOfOther(user: UserRecord) {
+  const { search, state } = history.location;
+  const { playerId } = (state ?? {}) as { playerId?: Id };
+  if (!playerId || isSameId(playerId, user._id)) return false;
+  forgetLastLocation();
+  history.replace({ search }, null);
+  return true;
 }
 
 async function shouldOfferBiometrics() {

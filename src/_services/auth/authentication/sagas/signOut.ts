@@ -13,7 +13,8 @@ import type { InitDataChange } from '@/core/init-data/records';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
-import { go } from '@/core/routing/history';
+import { getNextPath } from '@/core/routing/getNextPath';
+import { go, history } from '@/core/routing/history';
 import { forgetLastLocation } from '@/core/routing/lastLocation';
 import { clearHistoryState } from '@/core/routing/useHistoryState';
 import { context } from '@/core/saga/context';
@@ -81,15 +82,21 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
     isSigningOut = false;
   }
 
+  const playerId = yield* select(getUserId);
   // Without this, `setUserLogout` would also cancel this saga.
   yield* enterNextSession();
   yield* put(setUserLogout());
   notifyOtherTabs('');
-  forgetLastLocation();
   clearHistoryState();
-  // Leaves pages that need a player before they redirect to the sign-in page, which would ask for a fingerprint.
-  // For "/login" that redirect is wanted: it remembers the page to return to.
-  if (!disableNavigate && goToUrl !== '/login') go(goToUrl);
+  if (goToUrl === '/login') {
+    // After a lost session, the sign-in leads back to the open page. `replace`, so that the back button opens no demo.
+    const { pathname, search } = history.location;
+    go(goToUrl, { replace: true, state: { nextPathName: getNextPath() ?? pathname + search, playerId } });
+  } else {
+    forgetLastLocation();
+    // Leaves pages that need a player before they redirect to the sign-in page, which would ask for a fingerprint.
+    if (!disableNavigate) go(goToUrl);
+  }
   yield* call(clearStorage);
   if (!disableNavigate) {
     const lang = change?.LANG ?? ELanguage.EN;
