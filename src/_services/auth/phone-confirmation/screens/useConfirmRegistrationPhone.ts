@@ -1,8 +1,7 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Id } from '@/core/http/readers';
-import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
@@ -76,16 +75,21 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
   useServerErrors(methods, codeErrors);
 
   const smsErrors = useSelector(getVerificationPhoneErrors);
+  const needsCaptcha = smsErrors.some(({ field }) => field === 'captcha');
+  // The code's field is rendered again once the captcha is hidden.
+  const isCodeHidden = resendCaptcha.isShown && !needsCaptcha;
   // The phone number has no field here, so its errors are shown at the code.
-  useServerErrors(methods, smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
-  const handleSmsErrors = useEffectEvent((errors: FieldError[]) => {
-    resendCaptcha.setShown(errors.some(({ field }) => field === 'captcha'));
-    // Clears only the store: the form keeps showing the errors.
-    dispatch(setVerificationPhoneError([]));
-  });
-  useEffect(() => {
-    if (smsErrors.length) handleSmsErrors(smsErrors);
-  }, [smsErrors]);
+  useServerErrors(methods, !isCodeHidden && smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
+  useEffectOn(
+    () => {
+      if (!smsErrors.length) return;
+      resendCaptcha.setShown(needsCaptcha);
+      // Clears only the store: the form keeps showing the errors.
+      if (!isCodeHidden) dispatch(setVerificationPhoneError([]));
+    },
+    smsErrors,
+    isCodeHidden,
+  );
 
   useEffectOn(() => () => {
     dispatch(clearShouldConfirmUserPhoneAction());
