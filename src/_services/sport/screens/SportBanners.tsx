@@ -20,6 +20,8 @@ const { SPORT_NOT_SHOW_BANNERS } = ECookiesNames;
 const MAX_BANNERS = 2;
 /** Time for which the carousel stays closed, in days. */
 const CLOSED_DAYS = 1;
+/** Window height below which the banners would leave no room for the sportsbook, as on a phone held sideways. */
+const MIN_HEIGHT = 400;
 
 interface SportBannersProps {
   /** Whether the sportsbook has loaded. */
@@ -32,7 +34,7 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const lang = useLang() ?? '';
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const banners = useSelector(useMemo(() => getSlidesByLang(lang), [lang]));
   const [isEnabled, setEnabled] = useState(false);
 
@@ -49,7 +51,7 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
     });
   };
 
-  if (!isEnabled || banners?.length === 0) return null;
+  if (!isEnabled || banners?.length === 0 || height < MIN_HEIGHT) return null;
   if (!banners || !isStarted) return <View style={stylesBase.waiting}>{isStarted && <Spinner />}</View>;
   return (
     <View style={stylesBase.strip}>
