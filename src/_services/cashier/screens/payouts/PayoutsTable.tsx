@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Amount } from '@/_services/user/amount';
+import { ColumnAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { MovedItemsGuard } from '@/platform/repeatedPress';
@@ -35,7 +35,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
         </Typography>
       </TableCell>
       <TableCell style={[stylesBase.column, columnStyle]}>
-        <Typography size="sm">{second}</Typography>
+        {typeof second === 'string' ? <Typography size="sm">{second}</Typography> : second}
       </TableCell>
       <TableCell style={stylesBase.action}>{third}</TableCell>
     </>
@@ -49,7 +49,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
             <TableRow key={payout._id} style={stylesBase.row}>
               {renderRow(
                 payout[detail],
-                <Amount value={payout.amount} currency={payout.currency} canWrap />,
+                <ColumnAmount value={payout.amount} currency={payout.currency} />,
                 action(payout),
               )}
             </TableRow>

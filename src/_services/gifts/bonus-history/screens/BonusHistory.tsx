@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Amount } from '@/_services/user/amount';
+import { Amount, ColumnAmount } from '@/_services/user/amount';
 import { useLang } from '@/core/language/hooks';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -98,9 +98,7 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
     <TableRow>
       <TableCell style={stylesBase.status}>{icon && <Icon {...icon} size={16} aria-label={texts[status]} />}</TableCell>
       <TableCell style={stylesBase.amount}>
-        <Typography size="sm">
-          <Amount value={amount} currency={currency} canWrap />
-        </Typography>
+        <ColumnAmount value={amount} currency={currency} />
       </TableCell>
       <TableCell style={stylesBase.wagering}>
         <Typography size="sm">
@@ -126,7 +124,7 @@ const stylesBase = StyleSheet.create({
   failed: { minHeight: 0 },
   status: { width: 54 },
   // Wide enough for an amount in Bitcoin.
-  amount: { width: 76, paddingRight: 8 },
+  amount: { width: '25%', paddingRight: 8 },
   wagering: { flex: 1, paddingVertical: 4 },
   more: { paddingLeft: 8 },
   total: {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useCashierPayout } from '@/_services/cashier/hooks';
 import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
-import { Amount } from '@/_services/user/amount';
+import { ColumnAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { MovedItemsGuard } from '@/platform/repeatedPress';
@@ -44,9 +44,7 @@ export function BalanceWithdrawals() {
                 </Typography>
               </TableCell>
               <TableCell style={stylesBase.amount}>
-                <Typography size="sm">
-                  <Amount value={amount} currency={currency} />
-                </Typography>
+                <ColumnAmount value={amount} currency={currency} />
               </TableCell>
               <TableCell style={stylesBase.action}>
                 <ButtonBox accessibilityLabel={t('Cancel payout')} hitSlop={14} onPress={() => cancelPayout(_id)}>

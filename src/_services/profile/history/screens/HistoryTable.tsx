@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Amount } from '@/_services/user/amount';
+import { ColumnAmount } from '@/_services/user/amount';
 import { TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -45,12 +45,8 @@ export function HistoryDate({ children }: { children: string }) {
   );
 }
 
-export function HistoryAmount({ value, currency }: { value: number; currency: string }) {
-  return (
-    <Typography size="sm" style={stylesBase.amount}>
-      <Amount value={value} currency={currency} canWrap />
-    </Typography>
-  );
+export function HistoryAmount(props: { value: number; currency: string }) {
+  return <ColumnAmount {...props} style={stylesBase.amount} />;
 }
 
 const stylesBase = StyleSheet.create({
