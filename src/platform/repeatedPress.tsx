@@ -111,6 +111,9 @@ export function RepeatedPressGuard() {
   return [screenGuard, placeGuard].map((guard) => guard && <PressGuard {...guard} key={guard.key} />);
 }
 
+/** For browsers: otherwise an ignored tap would blur the focused field, which closes the keyboard. */
+const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as object;
+
 /** Ignores presses on its parent after mounting, by default for half a second. */
 export function PressGuard({ area, restartsOnTap = true, duration = DURATION }: PressGuardProps) {
   const [isOver, setOver] = useState(false);
@@ -124,6 +127,7 @@ export function PressGuard({ area, restartsOnTap = true, duration = DURATION }: 
     <Pressable
       accessible={false}
       focusable={false}
+      {...keepFocus}
       // `onPress` instead of `onPressIn`, since a swipe isn't another tap.
       onPress={() => restartsOnTap && addGuard({ area: lastPlace })}
       style={[stylesBase.guard, area ?? StyleSheet.absoluteFill]}
