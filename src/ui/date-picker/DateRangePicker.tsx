@@ -1,6 +1,7 @@
 import { type Ref, useRef } from 'react';
 import {
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -14,7 +15,7 @@ import { Input } from '@/ui/form';
 import { FoldArrow, Icon } from '@/ui/icon';
 import { useErrorDescription } from '@/ui/labelled-field';
 import type { Frame, Size } from '@/ui/layers';
-import { AnchoredOverlay, keepWithin } from '@/ui/overlay';
+import { AnchoredOverlay, EDGE_MARGIN, keepWithin } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography, useTextScale } from '@/ui/typography';
 import { DateRangePickerActions } from './DateRangePickerActions';
@@ -69,8 +70,9 @@ export function DateRangePicker({
   });
   const textScale = useTextScale();
   const flatDayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
-  // The rows shrink on small screens, so that the whole calendar fits.
-  const maxDayHeight = (useWindowDimensions().height - HEIGHT_WITHOUT_DAYS) / WEEKS;
+  const { height: windowHeight } = useWindowDimensions();
+  // The rows shrink on small screens, so that the whole calendar fits. On a phone held sideways, the days scroll.
+  const maxDayHeight = Math.max((windowHeight - HEIGHT_WITHOUT_DAYS) / WEEKS, MIN_DAY_HEIGHT);
   const dayStyle = { ...flatDayStyle, height: Math.min(Number(flatDayStyle.height), maxDayHeight) };
   // The year list is as high as the month, so that the panel keeps its size.
   const monthHeight = WEEKDAYS_HEIGHT + WEEKS * Number(dayStyle.height);
@@ -111,7 +113,7 @@ export function DateRangePicker({
         getPosition={placePanel}
         onClose={picker.onCancelClick}
         label={placeholder || t('Select date')}
-        style={[stylesBase.panel, themed.panel, modalStyle]}
+        style={[stylesBase.panel, themed.panel, { maxHeight: windowHeight - 2 * EDGE_MARGIN }, modalStyle]}
       >
         {() => (
           <>
@@ -130,22 +132,24 @@ export function DateRangePicker({
                 years={picker.years}
                 selected={picker.year}
                 onPick={picker.onYearItemClick}
-                style={{ height: monthHeight }}
+                style={{ height: monthHeight, flexShrink: 1 }}
               />
             ) : (
-              <MonthCalendar
-                year={picker.year}
-                month={picker.month}
-                // The names of the weekdays are English in all languages.
-                locale="en"
-                isDateInRange={picker.isDateInRange}
-                isDateFirstInRange={picker.isDateFirstInRange}
-                isDateLastInRange={picker.isDateLastInRange}
-                isDateActive={picker.isDateActive}
-                isDateDisabled={picker.isDateDisabled}
-                onDateClick={picker.onDateClick}
-                tableCellStyle={dayStyle}
-              />
+              <ScrollView keyboardShouldPersistTaps="handled">
+                <MonthCalendar
+                  year={picker.year}
+                  month={picker.month}
+                  // The names of the weekdays are English in all languages.
+                  locale="en"
+                  isDateInRange={picker.isDateInRange}
+                  isDateFirstInRange={picker.isDateFirstInRange}
+                  isDateLastInRange={picker.isDateLastInRange}
+                  isDateActive={picker.isDateActive}
+                  isDateDisabled={picker.isDateDisabled}
+                  onDateClick={picker.onDateClick}
+                  tableCellStyle={dayStyle}
+                />
+              </ScrollView>
             )}
             <DateRangePickerActions
               cancelText={cancelText}
@@ -171,6 +175,8 @@ const GAP = 4;
 const WEEKDAYS_HEIGHT = 30;
 
 const HEIGHT_WITHOUT_DAYS = 190;
+
+const MIN_DAY_HEIGHT = 30;
 
 function placePanel(field: Frame, panel: Size, window: Size) {
   const below = field.y + field.height + GAP;
