@@ -42,7 +42,7 @@ import {
   wsPromoUserPresentUnavailable,
 } from '../actions';
 import { getActiveBonusesAction } from '../active-bonuses/actions';
-import { EPromoModalNames, type GiftDetailsModalSettings } from '../modals';
+import { EPromoModalNames, type GiftDetailsModalSettings, sagaPromoModalClose } from '../modals';
 import { formatLimit } from '../noLimit';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
 import { parseGift } from '../parsers';
@@ -143,6 +143,8 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
   const user = yield* select(getLoggedUser);
   // The address can be changed until it is confirmed.
   const { can_change_email: isEmailUnconfirmed, email } = user || {};
+  // Otherwise it would cover the page and the modal for the e-mailed code. It opens again with the next game.
+  yield* put(sagaPromoModalClose(EPromoModalNames.giftsDepositFulfilled));
   const lacksOnlyDocuments =
     condition === 'personality_and_phone_and_email' &&
     user &&
