@@ -6,6 +6,7 @@ import { AlertButton } from '@/system/notifications/AlertButton';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
+import { useLeaveModal } from '@/system/notifications/useLeaveModal';
 import { Link } from '@/ui/typography';
 import { useRealityCheckMessages } from './messages';
 import { useResponsibleGamingNotificationClose } from './notifications';
@@ -14,6 +15,7 @@ import { RealityCheckText, useRealityCheckAnswers } from './screens/RealityCheck
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const close = useResponsibleGamingNotificationClose(id);
+  const leaveModal = useLeaveModal();
   // Under the Malta regulation, the notice leads to the deposit limits.
   const limitsPage = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'spending-limits';
   return (
@@ -21,7 +23,9 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
       <AlertText>
         <Trans
           i18nKey="You may now <1>increase</1> your spend limit!"
-          components={{ 1: <Link kind="secondary-17" to={`/account/profile/limits/${limitsPage}`} /> }}
+          components={{
+            1: <Link kind="secondary-17" onPress={leaveModal} to={`/account/profile/limits/${limitsPage}`} />,
+          }}
         />
       </AlertText>
     </Notification>

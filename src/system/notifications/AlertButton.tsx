@@ -1,5 +1,6 @@
 import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
+import { useLeaveModal } from './useLeaveModal';
 
 interface AlertButtonProps {
   text: string;
@@ -11,9 +12,12 @@ interface AlertButtonProps {
 
 /** The button of a notification. */
 export function AlertButton({ text, onPress, to }: AlertButtonProps) {
+  const leaveModal = useLeaveModal();
   const handlePress = () => {
     onPress?.();
-    if (to) go(to);
+    if (!to) return;
+    leaveModal();
+    go(to);
   };
   return <Button kind="secondary2" size="s" text={text} onPress={handlePress} />;
 }

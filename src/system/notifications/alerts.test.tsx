@@ -47,6 +47,7 @@ function show(
     user: { user },
     promoGifts: { data: [] },
     cashier: { cashierIframeUpdateData: {} },
+    systemModal: [],
   };
   history.push('/start');
   const store = configureStore({

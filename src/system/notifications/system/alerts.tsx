@@ -16,6 +16,7 @@ import { AlertText } from '../AlertText';
 import { CloseNotification } from '../CloseNotification';
 import { Notification } from '../Notification';
 import type { AlertProps } from '../types';
+import { useLeaveModal } from '../useLeaveModal';
 import { useSystemNotificationClose } from './notifications';
 
 export function InfoGreatBritan({ id }: AlertProps) {
@@ -38,12 +39,17 @@ export function InfoGreatBritan({ id }: AlertProps) {
 
 export function DocumentsRequiredAlert({ id }: AlertProps) {
   const close = useSystemNotificationClose(id);
+  const leaveModal = useLeaveModal();
+  const leave = () => {
+    close();
+    leaveModal();
+  };
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
       <AlertText>
         <Trans
           i18nKey="Adventurer! It looks like we are missing some vital verification documents from you. Contact Customer Support via live chat or upload the missing documents here <1>link</1>"
-          components={{ 1: <Link kind="secondary-17" onPress={close} to="/account/profile/verification" /> }}
+          components={{ 1: <Link kind="secondary-17" onPress={leave} to="/account/profile/verification" /> }}
         />
       </AlertText>
     </Notification>
