@@ -12,6 +12,7 @@ import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
 import { loadAfterStart } from '@/app/loadAfterStart';
 import { numberedPlurals } from '@/core/language/numberedPlurals';
 import { history } from '@/core/routing/history';
+import { addBackHandler } from '@/platform/backHandlers';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { showNotification } from './actions';
 import { NotificationList } from './NotificationList';
@@ -40,14 +41,14 @@ const player = { _id: 'player', email: 'emma@velmora.example', currency: 'EUR', 
 function show(
   id: string,
   settings?: object,
-  { initData = {}, user = player }: { initData?: object; user?: object } = {},
+  { initData = {}, user = player, modals = [] }: { initData?: object; user?: object; modals?: object[] } = {},
 ) {
   const state = {
     initData: { lang: 'en', defaultLang: 'en', rootLang: 'en', currencySettings: {}, services: {}, ...initData },
     user: { user },
     promoGifts: { data: [] },
     cashier: { cashierIframeUpdateData: {} },
-    systemModal: [],
+    systemModal: modals,
   };
   history.push('/start');
   const store = configureStore({
@@ -96,6 +97,16 @@ test.each<[string, object, object, string]>([
   show(system.wsAlert, { text: { en: 'News' }, button_text: { en: 'Look' }, ...message }, { initData });
   fireEvent.press(await screen.findByText('Look'));
   expect(currentPath()).toBe(target);
+});
+
+it('closes the open modal, which would cover the page that the button opens', async () => {
+  const close = jest.fn(() => true);
+  const remove = addBackHandler(close, { isOverlay: true });
+  show(system.wsAlert, { text: { en: 'News' }, button_text: { en: 'Look' }, m_button_url: '/desk' }, { modals: [{}] });
+  fireEvent.press(await screen.findByText('Look'));
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(currentPath()).toBe('/desk');
+  remove();
 });
 
 test.each([
