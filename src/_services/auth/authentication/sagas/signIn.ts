@@ -12,6 +12,7 @@ import {
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { go, history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
@@ -77,7 +78,8 @@ function* userAuthenticationLogin(signIn: SignIn) {
   try {
     const isSignedIn = yield* signInWith(
       () => requestSession(signIn),
-      () => signIn.nextPathName ?? '/',
+      // A sign-in by fingerprint or in the browser names no page.
+      () => signIn.nextPathName ?? getNextPath() ?? '/',
     );
     if (!isSignedIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
