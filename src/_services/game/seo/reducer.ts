@@ -9,7 +9,8 @@ import {
 } from './actions';
 import { seoState } from './types';
 
-keepState('SEO', 'onAnySessionChange');
+// The texts are in one language, so a change of language removes them.
+keepState('SEO', { onSignIn: true, onSignOut: true });
 
 export const seoReducer = createReducer(seoState, (builder) =>
   builder
