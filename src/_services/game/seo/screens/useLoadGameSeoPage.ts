@@ -62,7 +62,8 @@ function useSignInLocation() {
       langSettings,
       currentLocation,
     );
-    setSignIn({ location: { pathname, state: isTutorPassed ? { nextPathName } : undefined }, isTutorPassed });
+    // The registration passes the path on if the visitor has an account and signs in instead.
+    setSignIn({ location: { pathname, state: { nextPathName } }, isTutorPassed });
   });
   useEffect(() => {
     findSignInPage().catch(logFailure);
