@@ -202,7 +202,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     // Waits up to a second for a `changeRoute`, because it would close the notice.
     const changes = yield* actionChannel(changeRoute.type);
     // The player may have opened another page meanwhile, such as a game.
-    if (history.location.pathname.includes('/create-password')) go('/');
+    if (history.location.pathname.includes('/create-password')) go('/', { replace: true });
     yield* race([take(changes), delay(ROUTE_CHANGE_TIMEOUT)]);
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
