@@ -109,10 +109,12 @@ export function useRememberPage() {
 }
 
 /** "Back" skips the sign-in and similar pages: they would lead players on, usually to the page that they are leaving. */
-export function useSkipVisitorPages(conditions: RouteConditions) {
+export function useSkipVisitorPages(conditions: RouteConditions, isFieldMissing: boolean) {
   const isSkipped = useEffectEvent((path: string) => {
     const { pathname = '/' } = parsePath(path);
-    return conditions.isLogged && Boolean(matchRoute(pathname, conditions).isForVisitors);
+    const { screen, isForVisitors } = matchRoute(pathname, conditions);
+    const isFilledForm = screen === 'FillRequiredFieldsPage' && !isFieldMissing;
+    return conditions.isLogged && (isFilledForm || Boolean(isForVisitors));
   });
   useEffect(() => history.skipOnBack((path) => isSkipped(path)), []);
 }
