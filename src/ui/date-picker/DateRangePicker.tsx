@@ -135,7 +135,7 @@ export function DateRangePicker({
                 style={{ height: monthHeight, flexShrink: 1 }}
               />
             ) : (
-              <ScrollView keyboardShouldPersistTaps="handled">
+              <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
                 <MonthCalendar
                   year={picker.year}
                   month={picker.month}
