@@ -143,7 +143,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
   const user = yield* select(getLoggedUser);
   // The address can be changed until it is confirmed.
   const { can_change_email: isEmailUnconfirmed, email } = user || {};
-  // Otherwise it would cover the page and the modal for the e-mailed code. It opens again with the next game.
+  // The offer of a free bonus would cover the page and the modal for the e-mailed code. The next game shows it again.
   yield* put(sagaPromoModalClose(EPromoModalNames.giftsDepositFulfilled));
   const lacksOnlyDocuments =
     condition === 'personality_and_phone_and_email' &&

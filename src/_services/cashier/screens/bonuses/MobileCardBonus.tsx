@@ -121,7 +121,7 @@ function useButtonOverlap() {
       const buttonBottom = pageTop + pageHeight;
       const buttonTop = buttonBottom - BUTTON_HEIGHT;
       cardRef.current?.measureInWindow((_, top, __, height) => {
-        // The height is 0 while a modal hides the card.
+        // The height is 0 while the card is hidden.
         if (height) setCovers(buttonBottom >= top - CLOSE_OFFSET && buttonTop <= top + height);
       });
     });
