@@ -135,6 +135,15 @@ it('returns from the language page to the same history entry, with its state', a
   expect(currentUrl()).toBe('/casino');
 });
 
+it('doesn’t open the next page if the form for missing details already leads there after a sign-in', async () => {
+  history.push('/shop');
+  history.push('/fill-required-fields', { nextPathName: '/shop' });
+  const { index } = history;
+  change({ lang: 'de', nextPathName: '/shop', sendRequest: false, notCheckSection: true });
+  await waitFor(() => expect(currentUrl()).toBe('/de/fill-required-fields'));
+  expect(history.index).toBe(index);
+});
+
 it('doesn’t redirect a player who has left the language page meanwhile', async () => {
   respond = (lang) => ({ delay: 200, change: record(lang) });
   enterCasino();

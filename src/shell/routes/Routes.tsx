@@ -8,7 +8,6 @@ import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { BackHandler } from '@/ui/useBackHandler';
-import { useIsFieldMissing } from '../useMissingField';
 import {
   useCrashReportScope,
   useRememberPage,
@@ -39,7 +38,7 @@ export function Routes() {
   useRouteTitle(route);
   useRememberSection(route);
   useRememberPage();
-  useSkipVisitorPages(conditions, useIsFieldMissing());
+  useSkipVisitorPages(conditions);
   useCrashReportScope();
   useEffect(() => {
     dispatch(onboardingInit());

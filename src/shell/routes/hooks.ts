@@ -109,12 +109,10 @@ export function useRememberPage() {
 }
 
 /** "Back" skips the sign-in and similar pages: they would lead players on, usually to the page that they are leaving. */
-export function useSkipVisitorPages(conditions: RouteConditions, isFieldMissing: boolean) {
+export function useSkipVisitorPages(conditions: RouteConditions) {
   const isSkipped = useEffectEvent((path: string) => {
     const { pathname = '/' } = parsePath(path);
-    const { screen, isForVisitors } = matchRoute(pathname, conditions);
-    const isFilledForm = screen === 'FillRequiredFieldsPage' && !isFieldMissing;
-    return conditions.isLogged && (isFilledForm || Boolean(isForVisitors));
+    return conditions.isLogged && Boolean(matchRoute(pathname, conditions).isForVisitors);
   });
   useEffect(() => history.skipOnBack((path) => isSkipped(path)), []);
 }
