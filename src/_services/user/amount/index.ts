@@ -1,2 +1,2 @@
-export { AmountWithExchange, ColumnAmount, default as Amount } from './Amount';
+export { AmountWithExchange, default as Amount } from './Amount';
 export { useAmount } from './useAmount';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ColumnAmount } from '@/_services/user/amount';
+import { ColumnAmount } from '@/_services/user/amount/ColumnAmount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { MovedItemsGuard } from '@/platform/repeatedPress';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Amount, ColumnAmount } from '@/_services/user/amount';
+import { Amount } from '@/_services/user/amount';
+import { ColumnAmount } from '@/_services/user/amount/ColumnAmount';
 import { useLang } from '@/core/language/hooks';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useCashierPayout } from '@/_services/cashier/hooks';
 import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
-import { ColumnAmount } from '@/_services/user/amount';
+import { ColumnAmount } from '@/_services/user/amount/ColumnAmount';
 import { useTranslation } from '@/core/language/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { MovedItemsGuard } from '@/platform/repeatedPress';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ColumnAmount } from '@/_services/user/amount';
+import { ColumnAmount } from '@/_services/user/amount/ColumnAmount';
 import { TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
