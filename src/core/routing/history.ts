@@ -86,7 +86,7 @@ export function createAppHistory(...start: Page[]) {
 
   const getPages = () =>
     pages.slice(0, history.index + 1).map(({ path, state }) => ({ path: getFullPath(path), state }));
-  let isSkipped = (_path: string) => false;
+  let isSkipped = (_pathname: string) => false;
 
   return Object.assign(history, {
     createHref: getFullPath,
@@ -114,14 +114,16 @@ export function createAppHistory(...start: Page[]) {
       if (path !== previousPath) replace(path, history.location.state);
     },
     /** Sets which pages `goBack` skips. */
-    skipOnBack: (isPageSkipped: (path: string) => boolean) => {
+    skipOnBack: (isPageSkipped: (pathname: string) => boolean) => {
       isSkipped = isPageSkipped;
     },
     /** Goes back to another page than the current one. Returns false if there is none. */
     goBack: () => {
       const currentPath = getFullPath(history.location);
       // The same page can come twice in a row, with skipped ones between.
-      const index = getPages().findLastIndex(({ path }) => path !== currentPath && !isSkipped(path));
+      const index = getPages().findLastIndex(
+        ({ path }) => path !== currentPath && !isSkipped(parsePath(path).pathname ?? '/'),
+      );
       if (index >= 0) history.go(index - history.index);
       return index >= 0;
     },

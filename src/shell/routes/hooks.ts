@@ -1,4 +1,3 @@
-import { parsePath } from 'history';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserId } from '@/_services/user/selectors';
@@ -110,11 +109,9 @@ export function useRememberPage() {
 
 /** "Back" skips the sign-in and similar pages: they would lead players on, usually to the page that they are leaving. */
 export function useSkipVisitorPages(conditions: RouteConditions) {
-  const isSkipped = useEffectEvent((path: string) => {
-    const { pathname = '/' } = parsePath(path);
-    return conditions.isLogged && Boolean(matchRoute(pathname, conditions).isForVisitors);
-  });
-  useEffect(() => history.skipOnBack((path) => isSkipped(path)), []);
+  const isSkipped = (pathname: string) =>
+    conditions.isLogged && Boolean(matchRoute(pathname, conditions).isForVisitors);
+  useEffect(() => history.skipOnBack(isSkipped));
 }
 
 export function useCrashReportScope() {
