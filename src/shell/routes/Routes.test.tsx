@@ -11,6 +11,7 @@ import { AppRouter } from '@/core/routing/Router';
 import { setUserLogout } from '@/core/session/actions';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import { pressBack } from '@/platform/backHandlers';
 import { Routes } from './Routes';
 
 jest.mock('@/shell/layout/Layout', () => ({ Layout: ({ children }: { children: unknown }) => children }));
@@ -80,6 +81,17 @@ test.each([
   const { dispatch, shown } = start(path);
   await dispatch(setInitDataAction({ LANG: 'de' }));
   expect(shown()).toBe(screenName);
+});
+
+test('"Back" skips pages that would lead a signed-in player on, but not the steps of a form', async () => {
+  const { dispatch, go } = start('/casino');
+  await dispatch(setUserLogged({ _id: 'ace' }));
+  for (const path of ['/login', '/fill-required-fields', '/fill-required-fields?phone=1']) await go(path);
+  const goBack = async () => {
+    await act(async () => void pressBack());
+    return history.createHref(history.location);
+  };
+  expect([await goBack(), await goBack()]).toEqual(['/fill-required-fields', '/casino']);
 });
 
 test('stores the last section, until a page outside it is opened', async () => {
