@@ -76,19 +76,19 @@ export function useConfirmRegistrationPhone(phone: string, userId: Id) {
 
   const smsErrors = useSelector(getVerificationPhoneErrors);
   const needsCaptcha = smsErrors.some(({ field }) => field === 'captcha');
-  // The code's field is rendered again once the captcha is hidden.
-  const isCodeHidden = resendCaptcha.isShown && !needsCaptcha;
+  // The captcha replaces the code's field, so errors at the code wait until it is hidden.
+  const canShowErrors = needsCaptcha || !resendCaptcha.isShown;
   // The phone number has no field here, so its errors are shown at the code.
-  useServerErrors(methods, !isCodeHidden && smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
+  useServerErrors(methods, canShowErrors && smsErrors, { fieldNames: { phone: 'code', all: 'code' } });
   useEffectOn(
     () => {
       if (!smsErrors.length) return;
       resendCaptcha.setShown(needsCaptcha);
       // Clears only the store: the form keeps showing the errors.
-      if (!isCodeHidden) dispatch(setVerificationPhoneError([]));
+      if (canShowErrors) dispatch(setVerificationPhoneError([]));
     },
     smsErrors,
-    isCodeHidden,
+    canShowErrors,
   );
 
   useEffectOn(() => () => {
