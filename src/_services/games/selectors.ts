@@ -6,8 +6,8 @@ import { type CasinoGame, EGameSections, type LiveDealersGame } from './types';
 
 export const getGamesLanguage = (state: RootState) => state.games.lang;
 /**
- * The language of the data in the store. After a sign-in, init data changes its language before the texts have loaded,
- * and only then the slices are reset. An effect that loads data has to depend on this one.
+ * The language of the data in the store, for effects that load data: it changes together with the reset of the slices.
+ * The language of init data changes earlier after a sign-in, before the texts have loaded.
  */
 export const getDataLanguage = (state: RootState) => getGamesLanguage(state) ?? getInitDataLanguageSelector(state);
 export const getCasinoGamesSelector = (state: RootState) => state.games.casino;

@@ -66,7 +66,7 @@ function startsWithAny(location: string, paths: string[]) {
   return paths.some((start) => path.startsWith(start));
 }
 
-/** Called after a sign-out. The last section stays stored for the next visit. */
+/** Called when another player may follow. The last section stays stored for the next visit. */
 export function forgetLastLocation() {
   for (const key of [LOCATION_KEY, STATE_KEY]) sessionValues.delete(key);
   forgetGameExits();

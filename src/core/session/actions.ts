@@ -17,7 +17,7 @@ export interface LogoutOptions {
   goToUrl?: string;
 }
 
-/** `keepsSession` if the player was already signed in, and has only confirmed the e-mail address. */
+/** `keepsSession` is true if a signed-in player has only confirmed the e-mail address. */
 export const userLoginSuccess = defineAction(
   ESessionActionTypes.AUTH_LOGIN_SUCCESS,
   (user: UserRecord, nextPathName?: string, keepsSession = false) => ({ user, nextPathName, keepsSession }),
