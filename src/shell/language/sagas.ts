@@ -97,8 +97,8 @@ function* changeLanguage(requested: LanguageChange) {
   const { pathname, search } = history.location;
   // After "Back", the index is lower. Without `sendRequest`, the sign-in page itself may have opened the next page.
   const hasLeft = history.index > previousIndex || (change.sendRequest && pathname !== startPathname);
-  // After a sign-in, the form for missing details may be open already. It leads on to the next page itself. Once saved, it
-  // may stay open, so that the player can correct the phone number.
+  // After a sign-in, the form for missing details may be open already. It leads on to the next page itself, except that
+  // it may stay open after it was saved, to correct the phone number.
   const missingFields = yield* select(getUserField('fill_required_fields'));
   const isFormOpen =
     Boolean(missingFields?.length) &&
