@@ -135,19 +135,6 @@ it('returns from the language page to the same history entry, with its state', a
   expect(currentUrl()).toBe('/casino');
 });
 
-it.each([
-  ['stays on the form for missing details, which leads on itself', ['phone'], '/de/fill-required-fields', 0],
-  ['leaves that form if it was saved', [], '/de/shop', 1],
-])('after a sign-in, %s', async (_, fill_required_fields, url, steps) => {
-  app.store.dispatch(setUserLogged({ _id: 'ace', fill_required_fields }));
-  history.push('/shop');
-  history.push('/fill-required-fields', { nextPathName: '/shop' });
-  const { index } = history;
-  change({ lang: 'de', nextPathName: '/shop', sendRequest: false, notCheckSection: true });
-  await waitFor(() => expect(currentUrl()).toBe(url));
-  expect(history.index).toBe(index + steps);
-});
-
 it('doesn’t redirect a player who has left the language page meanwhile', async () => {
   respond = (lang) => ({ delay: 200, change: record(lang) });
   enterCasino();

@@ -19,7 +19,6 @@ import { switchTranslations } from '@/core/language/i18n';
 import { LocaleManager } from '@/core/language/LocaleManager';
 import { logError } from '@/core/log';
 import { readJson } from '@/core/readJson';
-import { getNextPath } from '@/core/routing/getNextPath';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -97,15 +96,8 @@ function* changeLanguage(requested: LanguageChange) {
   const { pathname, search } = history.location;
   // After "Back", the index is lower. Without `sendRequest`, the sign-in page itself may have opened the next page.
   const hasLeft = history.index > previousIndex || (change.sendRequest && pathname !== startPathname);
-  // After a sign-in, the form for missing details may be open already. It leads on to the next page itself, except that
-  // it may stay open after it was saved, to correct the phone number.
-  const missingFields = yield* select(getUserField('fill_required_fields'));
-  const isFormOpen =
-    Boolean(missingFields?.length) &&
-    pathname.includes('/fill-required-fields') &&
-    history.createHref(getNextPath() ?? '') === history.createHref(change.nextPathName ?? '');
   // Stays on a page that was opened meanwhile. `replace` puts the new language into its path.
-  if (hasLeft || isFormOpen) {
+  if (hasLeft) {
     history.replace({ search });
   } else {
     const nextPath = yield* call(chooseNextPath, change, section, pathname, search);

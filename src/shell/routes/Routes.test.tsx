@@ -91,7 +91,9 @@ test('"Back" skips pages that would lead a signed-in player on, but not the step
     await act(async () => void pressBack());
     return history.createHref(history.location);
   };
-  expect([await goBack(), await goBack()]).toEqual(['/fill-required-fields', '/casino']);
+  expect(await goBack()).toBe('/fill-required-fields');
+  await go('/search/casino');
+  expect(await goBack()).toBe('/casino');
 });
 
 test('stores the last section, until a page outside it is opened', async () => {

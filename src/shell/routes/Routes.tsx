@@ -8,6 +8,7 @@ import { MatchedLocation, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { BackHandler } from '@/ui/useBackHandler';
+import { useIsFieldMissing } from '../useMissingField';
 import {
   useCrashReportScope,
   useRememberPage,
@@ -38,7 +39,7 @@ export function Routes() {
   useRouteTitle(route);
   useRememberSection(route);
   useRememberPage();
-  useSkipVisitorPages(conditions);
+  useSkipVisitorPages(conditions, useIsFieldMissing());
   useCrashReportScope();
   useEffect(() => {
     dispatch(onboardingInit());

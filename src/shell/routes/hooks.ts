@@ -107,10 +107,18 @@ export function useRememberPage() {
   }, []);
 }
 
-/** "Back" skips the sign-in and similar pages: they would lead players on, usually to the page that they are leaving. */
-export function useSkipVisitorPages(conditions: RouteConditions) {
-  const isSkipped = (pathname: string) =>
-    conditions.isLogged && Boolean(matchRoute(pathname, conditions).isForVisitors);
+/**
+ * "Back" skips pages that would lead the player on, usually to the page that they are leaving: the sign-in and similar
+ * ones, and the form for missing details once it is filled in.
+ */
+export function useSkipVisitorPages(conditions: RouteConditions, isFieldMissing: boolean) {
+  const isSkipped = (pathname: string) => {
+    const { screen, isForVisitors } = matchRoute(pathname, conditions);
+    // The step for the SMS code returns to the form, to correct the phone number.
+    const isOnForm = matchRoute(history.location.pathname, conditions).screen === 'FillRequiredFieldsPage';
+    const isFilledForm = screen === 'FillRequiredFieldsPage' && !isFieldMissing && !isOnForm;
+    return conditions.isLogged && (isFilledForm || Boolean(isForVisitors));
+  };
   useEffect(() => history.skipOnBack(isSkipped));
 }
 
