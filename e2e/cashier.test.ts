@@ -183,7 +183,7 @@ it.each([
 it('takes no press on the cashier page just after a panel has moved it down', async () => {
   await phone.signIn();
   await withdraw('100', { losesBonus: true });
-  phone.server.faults.add({ path: '/jsapi/cash/pending_payouts', delay: 3_000, times: 1 });
+  phone.server.faults.add({ path: '/jsapi/cash/pending_payouts', delay: 3_000 });
   await phone.open('/account/cashier');
   await cashier().getByRole('tab', { name: 'Withdraw' }).waitFor();
   const isReached = phone.page.evaluate(
