@@ -52,7 +52,8 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         retry={startGame}
         cover={<Preloader style={stylesBase.frame} />}
         style={stylesBase.page}
-        nativeProps={{ webviewDebuggingEnabled: __DEV__, androidLayerType: 'hardware' }}
+        // By default Android enlarges the texts by the phone's text size, but not the boxes around them.
+        nativeProps={{ webviewDebuggingEnabled: __DEV__, androidLayerType: 'hardware', textZoom: 100 }}
       />
     </View>
   );
