@@ -94,7 +94,8 @@ export class ServiceBase {
   async postData<Body = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Body> {
     const credentials = await this.finishSignOut(path, this.isSigningIn);
     const bodyWithToken = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
-    return this.requestJson<Body>(base + path, { method: 'POST', body: bodyWithToken, credentials }, { takeSid });
+    const init = { method: 'POST', headers: this.getHeadersWithId(base + path), body: bodyWithToken, credentials };
+    return this.requestJson<Body>(base + path, init, { takeSid });
   }
 
   /** Never rejects, and doesn't wait for a running sign-out. */
@@ -114,7 +115,7 @@ export class ServiceBase {
     const request = new XMLHttpRequest();
     abortWhenStalled(request);
     request.open('POST', this.URL + path);
-    for (const [name, value] of this.getHeadersFor(this.URL + path)) {
+    for (const [name, value] of this.getHeadersWithId(this.URL + path)) {
       // `XMLHttpRequest` sets the content type of a `FormData` body, and browsers don't let scripts set the referer.
       if (!['content-type', 'referer'].includes(name.toLowerCase())) request.setRequestHeader(name, value);
     }
@@ -257,6 +258,16 @@ export class ServiceBase {
   private getHeadersFor(address: string) {
     const headers = new Headers(this.headersPostNative);
     if (getOrigin(address) !== getOrigin(this.URL)) for (const name of SESSION_HEADERS) headers.delete(name);
+    return headers;
+  }
+
+  /**
+   * If the connection breaks before the response, browsers send even a POST again. By its id the server can refuse the
+   * second one (`docs/nginx.conf`).
+   */
+  private getHeadersWithId(address: string) {
+    const headers = this.getHeadersFor(address);
+    headers.set('X-Request-Id', `${Date.now()}-${Math.random()}`);
     return headers;
   }
 

@@ -74,6 +74,16 @@ it('sends no session headers to other hosts', async () => {
   ]);
 });
 
+it('gives each POST an id of its own, by which the server can refuse a repeated one', async () => {
+  for (const path of ['/buy', '/buy']) await service.postData(path);
+  await service.getData('/list');
+  const [first, second, load] = requests.map(({ headers }) => headers['x-request-id']);
+  expect(first).toMatch(/\d/);
+  expect(second).toMatch(/\d/);
+  expect(second).not.toBe(first);
+  expect(load).toBeUndefined();
+});
+
 it('returns responses with any status, but rejects error statuses without an error text', async () => {
   const errorBodies = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
   for (const body of [...errorBodies, { meta: { not_allowed: true } }]) {
