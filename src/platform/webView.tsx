@@ -104,6 +104,10 @@ export function WebView({
       originWhitelist={['*']}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
+      // By default a game stays silent until it is touched, and a live table may never be.
+      mediaPlaybackRequiresUserAction={false}
+      // By default pages can read the phone's position without a question once the app itself may.
+      geolocationEnabled={false}
       // Our patch of the library makes this work on Android.
       mediaCapturePermissionGrantType={allowsCalls ? 'prompt' : 'deny'}
       {...nativeProps}

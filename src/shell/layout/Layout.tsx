@@ -82,6 +82,7 @@ export function Layout({ location, children }: LayoutProps) {
                 contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
                 keyboardShouldPersistTaps="handled"
                 automaticallyAdjustKeyboardInsets
+                scrollsChildToFocus={!isCashier(location.pathname)}
                 showsVerticalScrollIndicator={false}
               >
                 <PageScrollContext value={pageScroll}>
@@ -154,6 +155,9 @@ function useScrollArea(withBars: boolean, location: Location) {
 
   return { scrollViewProps, visibleArea, pageScroll, padding, hasFooter, scrollContext };
 }
+
+/** There Android would scroll to the top of the embedded page as soon as the player touches it. */
+const isCashier = (pathname: string) => pathname.includes('/account/cashier');
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');
 

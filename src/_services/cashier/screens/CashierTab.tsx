@@ -60,7 +60,7 @@ export function CashierTab() {
             ))}
         </View>
       )}
-      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" scrollsChildToFocus={false}>
         {selected === 'PENDING_PAYOUTS' ? (
           <PayoutsTab />
         ) : (

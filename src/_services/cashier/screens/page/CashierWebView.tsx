@@ -124,6 +124,8 @@ const nativeProps: WebViewProps['nativeProps'] = {
   startInLoadingState: true,
   androidLayerType: 'hardware',
   menuItems: [],
+  // Lets the page offer the phone's wallet.
+  paymentRequestEnabled: true,
 };
 
 const stylesBase = StyleSheet.create({
