@@ -51,7 +51,7 @@ export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
     [sportLeagues, sports.league_titles],
     [sportEvents, sports.event_titles],
   ] as const;
-  const columns: [label: string, value: ReactNode][] = [
+  const limits: [label: string, value: ReactNode][] = [
     [minOdd, sports.min_coeff],
     [maxOdd, formatLimit(sports.max_coeff)],
     [maxBet, <MaxBet key="bet" amounts={sports.max_bet} />],
@@ -61,8 +61,18 @@ export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
   ];
   return (
     <TableComponent>
-      <Line is="header" cells={columns.map(([label]) => label)} />
-      <Line cells={columns.map(([, value]) => value)} />
+      {/* One line for each, because six columns would break amounts and names. */}
+      {limits.map(([label, value]) => (
+        <Line
+          key={label}
+          cells={[
+            <Typography key="label" strong>
+              {label}
+            </Typography>,
+            value,
+          ]}
+        />
+      ))}
     </TableComponent>
   );
 }
