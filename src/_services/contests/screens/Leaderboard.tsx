@@ -96,7 +96,8 @@ function useNumberCellStyles(columns: number) {
   const numbCellFlex = columns > 1 ? 1 / (2 * columns) : 0.2;
   return {
     numbCellFlex,
-    getNumbCellStyle: (index: number) => ({ flex: index % 2 ? 1 : numbCellFlex }),
+    // Ranks have up to five digits.
+    getNumbCellStyle: (index: number) => (index % 2 ? { flex: 1 } : { flex: numbCellFlex, minWidth: 42 }),
   };
 }
 

@@ -88,4 +88,4 @@ const getColumnStyles = (textScale: number): Record<BoardColumn, ViewStyle> => (
   prize: { width: 92 * textScale },
 });
 
-const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 4 } });
+const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 4, paddingVertical: 4 } });

@@ -21,6 +21,7 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
           <SwiperSlide
             key={type}
             index={index}
+            style={stylesBase.slide}
             leftArrow={index > 0 ? <SwiperArrow direction="left" style={stylesBase.arrow} /> : undefined}
             rightArrow={
               index < leaderboardTypes.length - 1 ? (
@@ -33,7 +34,7 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
               key={slug}
               slug={slug}
               leaderboardType={type}
-              style={{ width: slideWidth, height: TABLE_HEIGHT }}
+              style={{ width: slideWidth, minHeight: TABLE_HEIGHT }}
             />
           </SwiperSlide>
         ))}
@@ -44,6 +45,8 @@ export function TournamentTableSlider({ slug, leaderboardTypes, width }: Tournam
 
 const stylesBase = StyleSheet.create({
   slider: { marginBottom: 16 },
+  // Prizes of several lines make a table higher. The others grow with it.
+  slide: { alignItems: 'stretch' },
   // The arrows are beside the title, so that they don't cover a row.
   arrow: { bottom: undefined, height: 48, zIndex: 1 },
 });
