@@ -20,7 +20,7 @@ export function GamesRowFrame({ config, height, hasSideTitle, onPress, children 
   if (!hasSideTitle) {
     return (
       <View style={stylesBase.row}>
-        <Typography size="xl" strong kind="primary-1-400" role="heading" numberOfLines={1} style={stylesBase.title}>
+        <Typography size="xl" strong kind="primary-1-400" role="heading" style={stylesBase.title}>
           {config.title}
         </Typography>
         <View style={{ height }}>{children}</View>

@@ -26,7 +26,9 @@ export function GamesSliderTitle({ title, element, isActive, length }: GamesSlid
         kind={isActive ? 'brand-color-1-500' : 'primary-1-400'}
         strong
         transforms="uppercase"
-        numberOfLines={1}
+        // Two lines fit into the column.
+        lineHeight="sm"
+        numberOfLines={2}
         adjustsFontSizeToFit
         style={stylesBase.title}
       >

@@ -79,7 +79,7 @@ function renderCard(promo: JoinedPromo): ReactElement {
     case EAllPromoType.TOURNAMENT:
       return <TournamentCard promo={promo} style={stylesBase.card} />;
     case EAllPromoType.WIDGET:
-      return <WidgetCard promo={promo} style={stylesBase.card} />;
+      return <WidgetCard promo={promo} style={[stylesBase.card, stylesBase.widget]} />;
     case EAllPromoType.LOTTERY:
       return <LotteryCard promo={promo} style={stylesBase.card} />;
     case EAllPromoType.GAME_OF_MONTH:
@@ -95,6 +95,9 @@ const SLIDE_WIDTH = MAX_CARD_WIDTH + 2 * GAP;
 const stylesBase = StyleSheet.create({
   // Keeps the page from jumping after loading.
   block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
-  slide: { paddingHorizontal: GAP },
-  card: { width: '100%', maxWidth: MAX_CARD_WIDTH, height: 256 },
+  // In a column, so that all cards grow to the height of the tallest one.
+  slide: { flexDirection: 'column', paddingHorizontal: GAP, paddingVertical: 2 },
+  card: { width: '100%', maxWidth: MAX_CARD_WIDTH, flexGrow: 1, height: 256 },
+  // Titles and texts may need more.
+  widget: { height: 'auto' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Typography } from '@/ui/typography';
+import { isLongTitle } from './titleLength';
 
 export interface CardContentProps extends ViewProps {
   ref?: Ref<View>;
@@ -8,20 +9,11 @@ export interface CardContentProps extends ViewProps {
   text?: ReactNode;
 }
 
-/** Length of the longest title that is shown at full size, in letters. */
-const FULL_SIZE_WIDTH = 18;
-
 export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   return (
     <View {...rest} style={[stylesBase.content, style]}>
       {!!title && (
-        // A long title needs two lines, which would overlap the picture at full size.
-        <Typography
-          kind="primary-1-600"
-          size={getTextWidth(title) > FULL_SIZE_WIDTH ? '2xl' : '3xl'}
-          align="center"
-          promo="card"
-        >
+        <Typography kind="primary-1-600" size={isLongTitle(title) ? '2xl' : '3xl'} align="center" promo="card">
           {title}
         </Typography>
       )}
@@ -33,9 +25,6 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
     </View>
   );
 }
-
-/** Returns the number of letters in a text. The wider East Asian characters count twice. */
-const getTextWidth = (text: string) => [...text].reduce((sum, character) => sum + (character > '\u2e80' ? 2 : 1), 0);
 
 const stylesBase = StyleSheet.create({
   content: { minHeight: 136, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },

@@ -20,6 +20,6 @@ export function CardMediaOverlay({ left, right, style, ...rest }: CardMediaOverl
 }
 
 const stylesBase = StyleSheet.create({
-  overlay: { flexDirection: 'row', padding: 8, zIndex: 1 },
+  overlay: { flexDirection: 'row', gap: 8, padding: 8, zIndex: 1 },
   right: { flexShrink: 1, marginLeft: 'auto', alignItems: 'flex-end', gap: 8 },
 });

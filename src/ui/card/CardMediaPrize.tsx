@@ -2,6 +2,7 @@ import { isValidElement, type ReactElement, type ReactNode, type Ref } from 'rea
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { isLongTitle } from './titleLength';
 
 export interface CardMediaPrizeProps extends ViewProps {
   ref?: Ref<View>;
@@ -27,7 +28,14 @@ export function CardMediaPrize({ title, subtitle, text, count, style, ...rest }:
       {isValidElement(subtitle)
         ? subtitle
         : subtitle && (
-            <Typography size="3xl" kind="primary-1-600" promo="banner" align="center">
+            // A prize in words, such as "A weekend in Lisbon", would cover the picture and header at full size.
+            <Typography
+              size={isLongTitle(String(subtitle)) ? 'xl' : '3xl'}
+              kind="primary-1-600"
+              promo="banner"
+              align="center"
+              numberOfLines={3}
+            >
               {subtitle}
             </Typography>
           )}

@@ -46,9 +46,10 @@ export function Chip({
       <Typography
         kind={needsDarkText ? 'secondary-1' : 'secondary-17'}
         strong
+        align="center"
         size={size === 'm' ? 'sm' : 'xs'}
         transforms={upperCase ? 'uppercase' : undefined}
-        numberOfLines={1}
+        numberOfLines={2}
       >
         {text}
       </Typography>

@@ -1,12 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { PrizeView } from '@/_services/promotions/cards/PrizeView';
+import { usePrizeText } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardInfo } from '@/_services/promotions/cards/PromoCardInfo';
 import { useTranslation } from '@/core/language/useTranslation';
 import { go } from '@/core/routing/history';
 import { CardFooter, CardMediaPrize } from '@/ui/card';
-import { Typography } from '@/ui/typography';
 import type { Contest } from '../types';
 import { ContestCompletion } from './ContestCompletion';
 import { ContestStatus } from './ContestStatus';
@@ -44,11 +43,7 @@ export function ContestCard({ promo, style }: ContestCardProps) {
     >
       <CardMediaPrize
         title={t('Each finalist will get')}
-        subtitle={
-          <Typography size="3xl" kind="primary-1-600" promo="banner" align="center" numberOfLines={1}>
-            <PrizeView prize={promo.prize} />
-          </Typography>
-        }
+        subtitle={usePrizeText(promo.prize)}
         count={
           <PromoCardCountdown
             status={currentState}

@@ -30,7 +30,7 @@ function renderCard(promo: FreeMoneyWidget) {
     case EAllPromoType.LOTTERY:
       return <LotteryCard key={promo._id} promo={promo} style={stylesBase.card} />;
     case EAllPromoType.WIDGET:
-      return <WidgetCard key={promo.customId} promo={promo} style={[stylesBase.card, stylesBase.widget]} />;
+      return <WidgetCard key={promo.customId} promo={promo} style={stylesBase.card} />;
     default:
       return null;
   }
@@ -38,5 +38,4 @@ function renderCard(promo: FreeMoneyWidget) {
 
 const stylesBase = StyleSheet.create({
   card: { width: '100%', marginVertical: 8 },
-  widget: { height: 256 },
 });

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PrizeView } from '@/_services/promotions/cards/PrizeView';
+import { usePrizeText } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardInfo } from '@/_services/promotions/cards/PromoCardInfo';
@@ -68,12 +68,8 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       />
       <CardMediaPrize
         title={t('Prize fund')}
-        subtitle={
-          <Typography size="2xl" kind="primary-1-600" promo="banner" align="center" numberOfLines={1}>
-            {/* Only prizes in money have an amount. */}
-            <PrizeView prize={prizeFundAmount || prizeFund} />
-          </Typography>
-        }
+        // Only prizes in money have an amount.
+        subtitle={usePrizeText(prizeFundAmount || prizeFund)}
         count={
           <PromoCardCountdown status={currentState} counter={promo.nextStateCounter} finishDate={promo.finishDate} />
         }

@@ -74,7 +74,7 @@ function RunningTotal({ counter }: { counter: Record<string, number> }) {
 }
 
 const stylesBase = StyleSheet.create({
-  card: { flexGrow: 0, width: 360 },
+  card: { flexGrow: 0, width: 360, minHeight: 256 },
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
   // Height of cards in lists (256) minus that of the picture (152).

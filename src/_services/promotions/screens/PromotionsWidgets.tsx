@@ -21,9 +21,7 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
       <LongList name="promotions">
         {[
           ...quests.map((quest) => <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />),
-          ...widgets.map((widget) => (
-            <WidgetCard key={widget._id} promo={widget} style={[stylesBase.card, stylesBase.widget]} />
-          )),
+          ...widgets.map((widget) => <WidgetCard key={widget._id} promo={widget} style={stylesBase.card} />),
         ]}
       </LongList>
     </View>
@@ -33,5 +31,4 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
 const stylesBase = StyleSheet.create({
   list: { gap: 16, paddingVertical: 8 },
   card: { width: '100%' },
-  widget: { height: 256 },
 });
