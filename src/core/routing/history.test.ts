@@ -26,6 +26,7 @@ it.each([
   ['/DE/casino/', '/de/casino'],
   ['/en/casino', '/de/casino'],
   ['', '/de'],
+  [' /casino\u00a0', '/de/casino'],
 ])("moves to %s in the player's language: %s", (to, location) => {
   history.setLanguage({ lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] });
   go('/start');
@@ -85,7 +86,7 @@ it('opens full URLs: pages of the server in the app, other websites and document
   expect(history.location).toMatchObject({ pathname: expect.stringContaining('/promotions'), search: '?tab=1' });
   expect(openURL).not.toHaveBeenCalled();
 
-  go('https://help.example/faq');
+  go(' https://help.example/faq');
   expect(openURL).toHaveBeenLastCalledWith('https://help.example/faq');
   go('/media/terms.pdf');
   expect(openURL).toHaveBeenLastCalledWith('https://casino.example/media/terms.pdf');

@@ -44,7 +44,8 @@ interface GoOptions {
  * website, a PDF document or an e-mail address.
  */
 export function go(to: string, { replace, state }: GoOptions = {}) {
-  const link = /^[a-z]+:|\.pdf\b/i.test(to) ? readLink(to) : { to };
+  // Editors leave blanks around addresses.
+  const link = /^\s*[a-z]+:|\.pdf\b/i.test(to) ? readLink(to) : { to: to.trim() };
   if (link && 'address' in link) openOrAlert(link.address);
   else history[replace ? 'replace' : 'push'](link?.to || '/', state);
 }
