@@ -2,12 +2,15 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { HorizontalScroll } from '@/ui/scroll/HorizontalScroll';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useTextScale } from '@/ui/typography/useTextScale';
 
 interface Cell {
   id: number;
   isHead: boolean;
-  /** Plain text, by which the column's width is estimated. */
+  /** Plain text, by whose length the column's width is estimated. */
   text: string;
+  /** Estimated width of the longest word. */
+  wordWidth: number;
   columnSpan: number;
   rowSpan: number;
   content: ReactNode;
@@ -28,7 +31,7 @@ interface Column {
 export function HtmlTable({ rows }: { rows: Cell[][] }) {
   const themed = useStylesTheme(getStylesTheme);
   const placedRows = placeCells(rows);
-  const columns = measureColumns(placedRows.flat());
+  const columns = measureColumns(placedRows.flat(), useTextScale());
   const getWidthStyle = (start: number, end?: number): ViewStyle => {
     const spanned = columns.slice(start, end);
     return { flexBasis: sum(spanned.map(({ width }) => width)), flexGrow: sum(spanned.map(({ share }) => share)) };
@@ -81,26 +84,32 @@ function placeCells(rows: Cell[][]): PlacedCell[][] {
 }
 
 const LETTER_WIDTH = 6.5;
-/** Longer words are broken. */
+/** Maximum length of a line in tables with many columns. Longer words are broken. */
 const MAX_LETTERS = 24;
 const MIN_WIDTH = 48;
 /** Text length, in letters, above which a column's share of the remaining space no longer grows. */
 const MAX_SHARE = 60;
 const PADDING = 10;
 
+/** Estimates a word's width in bold. Capitals and "m" are wider than other characters. */
+export function getWordWidth(word: string, fontSize: number) {
+  const shown = word.slice(0, MAX_LETTERS);
+  const wideLetters = shown.replace(/[!-@a-ln-z]/g, '');
+  return fontSize * (0.5 + 0.55 * shown.length + 0.2 * wideLetters.length);
+}
+
 /** Estimates the column widths from the text: wide enough for the longest word, with more space for longer texts. */
-function measureColumns(cells: PlacedCell[]): Column[] {
+function measureColumns(cells: PlacedCell[], textScale: number): Column[] {
   const columnCount = Math.max(...cells.map(({ end }) => end));
   const columns: Column[] = Array.from({ length: columnCount }, () => ({ width: MIN_WIDTH, share: 1 }));
   // Up to three columns fit on a phone, more are scrolled.
   const lineLength = columnCount > 3 ? MAX_LETTERS : 14;
-  for (const { text, start, end } of cells) {
+  for (const { text, wordWidth, start, end } of cells) {
     const column = columns[start];
     const spansColumns = end > start + 1;
     if (!column || spansColumns) continue;
-    const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
-    const letters = Math.min(Math.max(longestWord, Math.min(text.length, lineLength)), MAX_LETTERS);
-    column.width = Math.max(column.width, letters * LETTER_WIDTH + 2 * PADDING);
+    const lineWidth = Math.min(text.length, lineLength) * LETTER_WIDTH;
+    column.width = Math.max(column.width, Math.max(wordWidth * textScale, lineWidth) + 2 * PADDING);
     column.share = Math.max(column.share, Math.min(text.length, MAX_SHARE));
   }
   return columns;

@@ -56,6 +56,7 @@ it.each<[string, string[]]>([
   ['&lt;b&gt; &amp;lt; &euro;5 &#39;&#x41;&quot; AT&T &unknown;', ['<b> &lt; €5 \'A" AT&T &unknown;']],
   // Only allowed tags
   ['a<script>alert(1)</script><style>p{}</style><iframe src="/x">b</iframe><form>c<p>d</p></form>e', ['ae']],
+  ['<a href="/shop"><button onclick="x()">to the <b>shop</b></button></a>', ['[to the *shop*]']],
   ['<svg><text>a</text></svg><p style="display: none">b</p><custom onclick="x()">c</custom><constructor>d', ['cd']],
   ['<img src="javascript:alert(1)" width=1 height=1><img src="file:///a.png" width=1 height=1>', []],
   // Links without a valid target become text
@@ -85,11 +86,31 @@ it('truncates the whole content after a number of lines', () => {
 
 it('applies tagsStyles over the default styles, and inline styles over both', () => {
   const tagsStyles = { h1: { textAlign: 'center', fontSize: 18 }, p: { color: 'red' } } as const;
-  renderHtml('<h1>One</h1><p>two</p><p style="color: blue; height: 5px; font-size: 11pt">three</p>', { tagsStyles });
+  renderHtml('<h1>One</h1><p>two</p><p style="color: aqua; height: 5px; font-size: 11pt">three</p>', { tagsStyles });
   expect(screen.getByText('One')).toHaveStyle({ textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '700' });
   expect(screen.getByText('two')).toHaveStyle({ color: 'red', fontSize: 14 });
-  expect(screen.getByText('three')).toHaveStyle({ color: 'blue', fontSize: 14 });
+  expect(screen.getByText('three')).toHaveStyle({ color: 'aqua', fontSize: 14 });
   expect(screen.getByText('three')).not.toHaveStyle({ height: 5 });
+});
+
+it.each(['black', '#000080', 'rgb(31, 31, 31)', 'windowtext', 'inherit'])(
+  'ignores the colour %s, which is unreadable on the dark background',
+  (color) => {
+    renderHtml(`<p>one</p><p style="color: ${color}; background: white">two</p>`);
+    const { color: usual } = StyleSheet.flatten<TextStyle>(screen.getByText('one').props.style);
+    expect(screen.getByText('two')).toHaveStyle({ color: usual });
+  },
+);
+
+// Widths in Arial
+it.each([
+  ['<b>WAGER</b>', 46],
+  ['<b>Summe</b>', 44],
+  ['<p>free</p><p><span style="font-size: 18pt">€10,000.00</span></p>', 120],
+])('leaves enough space in a table for %s', (cell, width) => {
+  const table = renderHtml(`<table><tr><td>${cell}</td><td>1</td></tr></table>`);
+  const padding = 20;
+  expect(Object.fromEntries(rowsOf(table).flatMap(placesOf))['1']).toBeGreaterThanOrEqual(width + padding);
 });
 
 it('aligns table cells in columns, including cells with a colspan', () => {

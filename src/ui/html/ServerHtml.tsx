@@ -4,7 +4,7 @@ import { useColorTheme, useStylesTheme } from '@/ui/theme';
 import { TextPart, Typography, type TypographyProps } from '@/ui/typography';
 import { PressableText } from '@/ui/typography/PressableText';
 import { HtmlPicture } from './HtmlPicture';
-import { HtmlTable } from './HtmlTable';
+import { getWordWidth, HtmlTable } from './HtmlTable';
 import { getMarkers } from './markers';
 import { getText, groupByFlow, type HtmlElement, type HtmlNode, isEmpty, type NamedLinks, readHtml } from './readHtml';
 import { findNearestStep, readStyle } from './readStyle';
@@ -67,6 +67,7 @@ export function ServerHtml({
   ...font
 }: ServerHtmlProps) {
   const defaultStyles = useStylesTheme(getTagsStyles);
+  const background = useColorTheme('secondary-4');
   const { onPressATag } = useRenderHTMLHelper();
   const body = readHtml(html ?? '', namedLinks);
   if (isEmpty(body)) return null;
@@ -74,7 +75,7 @@ export function ServerHtml({
   const getStyle = ({ tag, attributes }: HtmlElement) => ({
     ...defaultStyles[tag],
     ...withLineHeight(tagsStyles?.[tag]),
-    ...readStyle(attributes),
+    ...readStyle(attributes, background),
   });
   const context: HtmlContextValue = {
     font: { kind, ...font },
@@ -89,7 +90,7 @@ export function ServerHtml({
   const inherited = context.inherit({ style: {} }, body);
   return (
     <HtmlContext value={context}>
-      <View style={style}>
+      <View style={[stylesBase.root, style]}>
         {numberOfLines ? (
           <Typography {...context.font} numberOfLines={numberOfLines} style={inherited.style}>
             <InlineNodes nodes={body.children} />
@@ -226,7 +227,16 @@ function List({ element, inherited }: BlockProps) {
 }
 
 function Table({ element, inherited }: BlockProps) {
-  const { inherit } = useContext(HtmlContext);
+  const { getStyle, inherit } = useContext(HtmlContext);
+  const measureLongestWord = (nodes: HtmlNode[], fontSize = 0): number =>
+    Math.max(
+      0,
+      ...nodes.flatMap((node) =>
+        'text' in node
+          ? node.text.split(/\s/).map((word) => getWordWidth(word, fontSize))
+          : measureLongestWord(node.children, getStyle(node).fontSize ?? fontSize),
+      ),
+    );
   const isRowOrSection = (node: HtmlNode) => 'tag' in node && /^(thead|tbody|tfoot|tr)$/.test(node.tag);
   const getRows = (parent: HtmlElement): HtmlElement[] =>
     getElements(parent.children.filter(isRowOrSection)).flatMap((child) =>
@@ -241,6 +251,7 @@ function Table({ element, inherited }: BlockProps) {
         id,
         isHead: cell?.tag === 'th',
         text: nodes.map(getText).join(''),
+        wordWidth: measureLongestWord(nodes, inherited.style.fontSize),
         columnSpan: readSpan(cell?.attributes.colspan),
         rowSpan: readSpan(cell?.attributes.rowspan),
         content: <Stack nodes={nodes} inherited={inherit(inherited, row)} />,
@@ -277,6 +288,8 @@ const getHeadingLevel = (tag: string) => (/^h[1-6]$/.test(tag) ? Number(tag[1]) 
 const getElements = (nodes: HtmlNode[]) => nodes.filter((node) => 'tag' in node);
 
 const stylesBase = StyleSheet.create({
+  // In a centred column, the text would become as wide as its widest picture.
+  root: { alignSelf: 'stretch' },
   column: { gap: 12 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, maxWidth: '100%' },
   centred: { justifyContent: 'center' },

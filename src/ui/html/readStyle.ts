@@ -1,4 +1,5 @@
-import type { TextStyle } from 'react-native';
+import { processColor, type TextStyle } from 'react-native';
+import { getContrast } from '@/ui/theme/contrast';
 import { typeScale } from '@/ui/typography';
 
 type Attributes = Record<string, string>;
@@ -16,8 +17,9 @@ export function readDeclarations({ style = '' }: Attributes) {
 const pixels: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
 
 /** Inline styles other than these, such as margins, are ignored. */
-const converters: Record<string, (value: string) => TextStyle> = {
-  color: (color) => ({ color }),
+const converters: Record<string, (value: string, background: string) => TextStyle> = {
+  // Texts pasted from a document are black, for a white background that isn't rendered.
+  color: (color, background) => (isReadable(color, background) ? { color } : {}),
   'font-size': (value) => {
     const [, amount, unit = ''] = /^([\d.]+)(\D+)$/.exec(value) ?? [];
     return findNearestStep(Number(amount) * (pixels[unit] ?? Number.NaN));
@@ -31,12 +33,17 @@ const converters: Record<string, (value: string) => TextStyle> = {
   'text-transform': (value) => ({ textTransform: value === 'uppercase' ? value : 'none' }),
 };
 
-export function readStyle(attributes: Attributes): TextStyle {
+function isReadable(color: string, background: string) {
+  const argb = processColor(color);
+  return typeof argb === 'number' && getContrast(`#${(argb >>> 0).toString(16).slice(-6)}`, background) >= 3;
+}
+
+export function readStyle(attributes: Attributes, background: string): TextStyle {
   const declarations = readDeclarations(attributes);
   const style: TextStyle = {};
   for (const [property, convert] of Object.entries(converters)) {
     const value = declarations.get(property) ?? (property === 'text-align' ? attributes.align : undefined);
-    if (value) Object.assign(style, convert(value));
+    if (value) Object.assign(style, convert(value, background));
   }
   return style;
 }

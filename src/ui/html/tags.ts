@@ -10,7 +10,7 @@ export const tags = new Map<string, Flow | 'hidden'>([
   ...withFlow('table caption thead tbody tfoot tr th td', 'block'),
   ...withFlow('img', 'picture'),
   ...withFlow('head title style script noscript template iframe frameset noframes object embed applet', 'hidden'),
-  ...withFlow('form fieldset input textarea select option datalist button svg math canvas video audio map', 'hidden'),
+  ...withFlow('form fieldset input textarea select option datalist svg math canvas video audio map', 'hidden'),
 ]);
 
 /** Elements that are rendered even without content. */
