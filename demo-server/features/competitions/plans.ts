@@ -62,6 +62,10 @@ export interface Lottery extends Competition {
 
 const picture = (name: string) => byLanguage(() => `${name}.webp`);
 
+/** A paragraph as editors paste it from a word processor: black on white. */
+const pasted = (text: string) =>
+  `<p class=MsoNormal style='margin-bottom:0cm;background:white'><span style='font-size:11.0pt;font-family:"Calibri",sans-serif;color:black'>${text}<o:p></o:p></span></p>`;
+
 /** Short rounds start shortly before the server, so that there is already a past round. */
 export const tournamentPlans = (): Tournament[] => [
   {
@@ -101,12 +105,21 @@ export const tournamentPlans = (): Tournament[] => [
       ja: 'ライブマスターズ',
     },
     rules: {
-      en: '<p>Every round at these live tables brings a point, a streak of wins brings more. The fifty with the most points share the fund.</p>',
-      de: '<p>Jede Runde an diesen Live-Tischen bringt einen Punkt, eine Gewinnserie mehr. Die fünfzig mit den meisten Punkten teilen sich den Topf.</p>',
-      es: '<p>Cada ronda en estas mesas en vivo da un punto; una racha de premios da más. Los cincuenta con más puntos se reparten el fondo.</p>',
-      'pt-br':
-        '<p>Cada rodada nestas mesas ao vivo vale um ponto; uma sequência de ganhos vale mais. Os cinquenta com mais pontos dividem o fundo.</p>',
-      ja: '<p>対象のライブテーブルでは1ラウンドごとに1ポイント。連勝でさらに加点。ポイント上位50名が賞金を分け合います。</p>',
+      en: pasted(
+        'Every round at these live tables brings a point, a streak of wins brings more. The fifty with the most points share the fund.',
+      ),
+      de: pasted(
+        'Jede Runde an diesen Live-Tischen bringt einen Punkt, eine Gewinnserie mehr. Die fünfzig mit den meisten Punkten teilen sich den Topf.',
+      ),
+      es: pasted(
+        'Cada ronda en estas mesas en vivo da un punto; una racha de premios da más. Los cincuenta con más puntos se reparten el fondo.',
+      ),
+      'pt-br': pasted(
+        'Cada rodada nestas mesas ao vivo vale um ponto; uma sequência de ganhos vale mais. Os cinquenta com mais pontos dividem o fundo.',
+      ),
+      ja: pasted(
+        '対象のライブテーブルでは1ラウンドごとに1ポイント。連勝でさらに加点。ポイント上位50名が賞金を分け合います。',
+      ),
     },
     background: 'gradient-4',
     picture: picture('promo-live-masters'),

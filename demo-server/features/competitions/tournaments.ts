@@ -94,6 +94,15 @@ export function openTournaments(demo: Demo) {
     return Math.floor((fundOf(tournament, round) * shareOf(rank)) / shares.reduce((sum, share) => sum + share, 0));
   }
 
+  /** HTML table of the first ten prizes, in two pairs of columns. */
+  function prizeTable(tournament: Tournament, round: Round, player: Player | undefined, lang: string) {
+    const heads = `<th>#</th><th>${(demo.translationsOf(lang).Prize ?? 'Prize').toUpperCase()}</th>`;
+    const cells = (place: number) =>
+      `<td>${place}</td><td>${formatPrize({ player, lang }, prizeOf(tournament, round, place))}</td>`;
+    const rows = [1, 2, 3, 4, 5].map((place) => `<tr>${cells(place)}${cells(place + 5)}</tr>`);
+    return `<table><tr>${heads}${heads}</tr>${rows.join('')}</table>`;
+  }
+
   /** Fixed values of a simulated player. */
   const rivalStanding = ({ pace = 1 }: Tournament, index: number): Standing => {
     const strength = ((RIVALS - index) / RIVALS) ** 3;
@@ -151,7 +160,12 @@ export function openTournaments(demo: Demo) {
       _id: idOf(tournament, round),
       slug: round.slug,
       name: tournament.name,
-      description: tournament.rules,
+      description: Object.fromEntries(
+        Object.entries(tournament.rules).map(([lang, rules]) => [
+          lang,
+          isFixed ? rules + prizeTable(tournament, round, player, lang) : rules,
+        ]),
+      ),
       background: tournament.background,
       image_id: tournament.picture,
       image_icon_id: tournament.picture,
