@@ -23,7 +23,7 @@ export function useGetLocation() {
 }
 
 /** The query of the play-game page contains the games as "gId0" to "gId3". */
-export const useIsPlaying = () => useLocation().search.includes('gId');
+export const useIsPlaying = () => /[?&]gId[0-3]=/.test(useLocation().search);
 
 export function useQuery() {
   const { search } = useLocation();

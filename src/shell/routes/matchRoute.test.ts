@@ -23,6 +23,7 @@ test.each`
   ${'/xx'}                          | ${'CmsPage'}         | ${undefined}     | ${{ lang: 'en', pageName: 'xx' }}
   ${'/promo/x/y'}                   | ${'CmsPage'}         | ${undefined}     | ${{ lang: 'en', pageName: 'promo', '*': 'x/y' }}
   ${'/de/promo/x'}                  | ${'CmsPage'}         | ${undefined}     | ${{ lang: 'de', pageName: 'promo', '*': 'x' }}
+  ${'/de/page/faq'}                 | ${'CmsPage'}         | ${undefined}     | ${{ lang: 'de', pageName: 'faq' }}
   ${'/en/casino/'}                  | ${'CasinoHomePage'}  | ${'casino'}      | ${{ lang: 'en' }}
   ${'/casino'}                      | ${'CasinoHomePage'}  | ${'casino'}      | ${{ lang: 'en' }}
   ${'/casino/slots/providers-is-x'} | ${'FiltersPage'}     | ${undefined}     | ${{ filter: 'slots', '*': 'providers-is-x' }}

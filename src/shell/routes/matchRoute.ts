@@ -56,6 +56,8 @@ function matchFallback(pathname: string, conditions: RouteConditions): MatchedRo
   // Here only a known language is a prefix: any other first segment is the name of a page.
   const langInPath = conditions.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
   if (langInPath) segments.shift();
+  // The server's texts link to the CMS page "faq" as "/page/faq".
+  if (segments[0] === 'page' && segments.length > 1) segments.shift();
   const [pageName, ...tail] = segments;
 
   const home = pageName ? undefined : matchHome(conditions);
