@@ -26,6 +26,7 @@ it.each<[string, Currency, string, number | string]>([
   ['.50', euro, 'en', '.50'],
   ['10k', euro, 'en', '10k'],
   ['1.000,50', euro, 'de', 100_000],
+  ['1.500', euro, 'de-at', 150_000],
   ['1 000 €', euro, 'fr', 100_000],
   ['€50', euro, 'en', 5000],
   ['50 EUR', euro, 'en', 5000],

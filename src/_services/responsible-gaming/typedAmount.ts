@@ -47,10 +47,11 @@ function removeMark(text: string, marks: (string | undefined)[]) {
 
 const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
 
-const getSeparators = (lang?: string) =>
-  [1_000_000, 1.5].map(
-    (number) => new Intl.NumberFormat(LocaleManager.getIntlLocale(lang)).format(number).match(/\P{Nd}/u)?.[0],
-  );
+/** Returns the separators of amounts of money. Austrians write €1.000, but 1 000 people. */
+function getSeparators(lang?: string) {
+  const money = new Intl.NumberFormat(LocaleManager.getIntlLocale(lang), { style: 'currency', currency: 'EUR' });
+  return [1_000_000, 1.5].map((amount) => money.format(amount).match(/\p{Nd}(\P{Nd})/u)?.[1]);
+}
 
 /** Accepts a point or a comma as the decimal separator, as keyboards may offer either in any language. */
 const readExact = (maxDecimals: number, decimal: string) => (text: string) => {

@@ -7,6 +7,6 @@ it('falls back to the English text and picture', () => {
 });
 
 it('returns a valid locale for every slug', () => {
-  const locales = ['de', 'en-int', 'ru-ra', 'pt_br', undefined].map((slug) => LocaleManager.getIntlLocale(slug));
-  expect(locales).toEqual(['de', 'en', 'ru', 'en', undefined]);
+  const slugs = ['de', 'en-int', 'ru-ra', 'pt_br', 'ca', undefined];
+  expect(slugs.map((slug) => LocaleManager.getIntlLocale(slug))).toEqual(['de', 'en', 'ru', 'en', 'en-CA', undefined]);
 });

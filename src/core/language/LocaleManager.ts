@@ -2,6 +2,9 @@ type ByLanguage<Value> = Readonly<Record<string, Value | undefined>>;
 
 const correctLocales: ByLanguage<string> = { 'en-int': 'en', 'ru-ra': 'ru' };
 
+/** The slugs of countries. Read as languages, "ca" would be Catalan and "br" Breton. */
+const countryLocales: ByLanguage<string> = { br: 'pt-BR', ca: 'en-CA', nz: 'en-NZ' };
+
 export const LocaleManager = { getCorrectLocale, getIntlLocale, getFieldDataByLang, getPictureFieldDataByLang };
 
 /** Converts a language slug of the server to a standard code. */
@@ -14,7 +17,7 @@ function getCorrectLocale(lang: string | undefined) {
 function getIntlLocale(lang: string): string;
 function getIntlLocale(lang: string | undefined): string | undefined;
 function getIntlLocale(lang: string | undefined) {
-  const locale = getCorrectLocale(lang);
+  const locale = countryLocales[lang ?? ''] ?? getCorrectLocale(lang);
   try {
     return locale && Intl.getCanonicalLocales(locale)[0];
   } catch {

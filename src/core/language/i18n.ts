@@ -2,6 +2,7 @@ import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next/initReactI18next';
 import { createBackoff } from '@/core/backoff';
 import { setPageLanguage, textElement } from '@/platform/pageLanguage';
+import { LocaleManager } from './LocaleManager';
 import { numberedPlurals } from './numberedPlurals';
 import { translationFiles } from './translationFiles';
 
@@ -44,7 +45,7 @@ const englishTranslations = new Promise<void>((resolve) => {
   i18n.on('loaded', (languages: object) => 'en' in languages && resolve());
 });
 
-i18n.on('languageChanged', setPageLanguage);
+i18n.on('languageChanged', (code) => setPageLanguage(LocaleManager.getIntlLocale(code)));
 
 export default i18n;
 

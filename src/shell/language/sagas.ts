@@ -115,8 +115,10 @@ function* getOfferedLanguage(lang: string) {
 }
 
 async function switchTexts(lang: string) {
-  const language = LocaleManager.getCorrectLocale(lang);
-  await Promise.allSettled([switchDateLocale(language), switchTranslations(language)]);
+  await Promise.allSettled([
+    switchDateLocale(LocaleManager.getIntlLocale(lang).toLowerCase()),
+    switchTranslations(LocaleManager.getCorrectLocale(lang)),
+  ]);
 }
 
 /** Sends the language to the server until it works, since the menus would otherwise stay in the old language. */
