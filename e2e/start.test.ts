@@ -47,6 +47,25 @@ it('reloads the page if one of its first scripts fails to load', async () => {
   await phone.page.getByText('Menu').waitFor();
 });
 
+it('works without what the oldest browsers named in the README lack', async () => {
+  await phone.page.addInitScript(() => {
+    for (const name of ['with', 'toReversed', 'toSorted', 'toSpliced']) Reflect.deleteProperty(Array.prototype, name);
+    for (const name of ['timeout', 'any']) Reflect.deleteProperty(AbortSignal, name);
+    Reflect.deleteProperty(globalThis, 'structuredClone');
+    Reflect.deleteProperty(Object, 'groupBy');
+    Reflect.deleteProperty(Promise, 'withResolvers');
+  });
+  await phone.open();
+  await phone.page.getByText('Log in').tap();
+  await phone.page.getByPlaceholder('Password').waitFor();
+});
+
+it('opens the links of advertisements, with the menu', async () => {
+  await phone.open('/Casino?trackingId=spring26');
+  await phone.page.getByText('on your first deposit').waitFor();
+  await phone.page.getByText('Menu').waitFor();
+});
+
 it('limits the size of the scripts before the first page, for visitors and players', async () => {
   const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });
   const visitor = await measureScripts(phone.page, server.address);
