@@ -41,7 +41,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
         style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
         onPress={openLink}
       >
-        <CardBody>
+        <CardBody style={stylesBase.media}>
           <CardMedia background={parseBackgroundColor(promo.background)} image={<PromoPicture uri={picture} />}>
             <CardMediaOverlay right={promo.label && <Chip kind="fancy" text={promo.label} />} />
             {!!promo.counter && <RunningTotal counter={promo.counter} />}
@@ -77,6 +77,7 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360, minHeight: 256 },
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
-  // Height of cards in lists (256) minus that of the picture (152).
+  // The card is higher than 256 if its texts need more than 104.
+  media: { flexBasis: 152 },
   content: { minHeight: 104 },
 });
