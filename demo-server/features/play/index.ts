@@ -57,9 +57,10 @@ export const play: Feature = async (demo) => {
         minBet: inCurrency(isSlot ? game.minBet : game.limits[0] * 100, currency),
         credit: inCurrency(100_000, currency),
       });
-      const back = new URLSearchParams({ session: session.id, server: address, lang });
+      // Not encoded, as in the URLs of many providers.
+      const exits = `lobby=${address}/jsapi/mobileiframe/close&cashier=${address}/jsapi/mobileiframe/account/cashier`;
       return {
-        game_url: `${outsideAddress}/game/${slug}?${back}`,
+        game_url: `${outsideAddress}/game/${slug}?${new URLSearchParams({ session: session.id, lang })}&${exits}`,
         game_session: session.id,
         ...(!isDemo && player && realityCheckOf(player)),
         error_code: !isDemo && slug === errorWithCashBonus ? 'GAME_NOT_ALLOWED_WITH_CASH_BONUS' : undefined,
@@ -86,7 +87,7 @@ export const play: Feature = async (demo) => {
   get('/jsapi/game/start_mobile/:slug', (call) => {
     const { game_url, error } = start(Boolean(call.query.demo))(call);
     const back = String(call.query.returnUrl ?? '/');
-    const leave = new URLSearchParams({ back: /^\/(?![/\\])/.test(back) ? back : '/' });
+    const leave = new URLSearchParams({ back: call.address + (/^\/(?![/\\])/.test(back) ? back : '/') });
     return call.reply.redirect(game_url ? `${game_url}&${leave}` : `/?${new URLSearchParams({ error })}`);
   });
 

@@ -87,17 +87,17 @@ function useStartGame(gameSlug: string) {
   return startGame;
 }
 
-const CLOSE = '/jsapi/mobileiframe/close';
-const CASHIER = '/account/cashier';
-
-const isExitUrl = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
+// Only the path counts: in the query or hash of its own URL, a game may keep the URLs to which it will return.
+const isCloseUrl = (url: string) => /^[^?#]*\/jsapi\/mobileiframe\/close/.test(url);
+const isCashierUrl = (url: string) => /^[^?#]*\/account\/cashier/.test(url);
+const isExitUrl = (url: string) => isCloseUrl(url) || isCashierUrl(url);
 
 function followExitUrl(url: string) {
   // On iOS the web view shows the URL's page, and the player leaves the game through the sidebar.
   if (Platform.OS === 'ios') return;
-  if (url.includes(CLOSE)) {
+  if (isCloseUrl(url)) {
     returnFromGame();
-  } else if (url.includes(CASHIER)) {
+  } else if (isCashierUrl(url)) {
     // The account page, since its header has a button for deposits.
     go('/account');
   }
