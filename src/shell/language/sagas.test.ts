@@ -184,6 +184,18 @@ it('leaves a game open that was started after a sign-in, while the texts were lo
   await waitFor(() => expect(currentUrl()).toBe('/it/game-iframe/neon-ronin'));
 });
 
+it('doesn’t start a game again that the sign-in page has opened while the texts were loading', async () => {
+  app.server.faults.add({ path: '/static/translations/fr', delay: 300 });
+  app.store.dispatch(setInitDataAction({ ...record('en'), langs_settings: [{ slug: 'fr', label: '', icon: '' }] }));
+  history.push('/login');
+  change({ lang: 'fr', nextPathName: '/game/neon-ronin', sendRequest: false, notCheckSection: true });
+  // The info page leads signed-in players on to the game.
+  history.replace('/game/neon-ronin');
+  history.replace('/game-iframe/neon-ronin?gId0=neon-ronin');
+  await waitFor(() => expect(requestLanguage()).toBe('fr'));
+  await waitFor(() => expect(currentUrl()).toBe('/fr/game-iframe/neon-ronin?gId0=neon-ronin'));
+});
+
 it('keeps the last selected language if an earlier request is slow', async () => {
   respond = (lang) => ({ delay: lang === 'es' ? 300 : 0, change: record(lang) });
   history.push('/casino');

@@ -95,7 +95,11 @@ function* changeLanguage(requested: LanguageChange) {
 
   const { pathname, search } = history.location;
   // After "Back", the index is lower. Without `sendRequest`, the sign-in page itself may have opened the next page.
-  const hasLeft = history.index > previousIndex || (change.sendRequest && pathname !== startPathname);
+  const hasLeft =
+    history.index > previousIndex ||
+    (change.sendRequest && pathname !== startPathname) ||
+    // If the next page is a game that is already open, it would start again.
+    (pathname.includes('/game-iframe/') && change.nextPathName?.includes('/game'));
   // Stays on a page that was opened meanwhile. `replace` puts the new language into its path.
   if (hasLeft) {
     history.replace({ search });
