@@ -18,6 +18,9 @@ const chips: Record<string, [text: string, color: string]> = {
 const browserOnly = ['vegas-vintage'];
 export const allowsFrame = (slug: string) => !browserOnly.includes(slug);
 
+/** A new game whose provider hasn't sent a picture yet. */
+const withoutPicture = 'disco-supernova';
+
 const isSlot = (game: Game | Table) => 'categories' in game && game.categories.includes('slots');
 
 /**
@@ -73,7 +76,7 @@ function common({ slug, name, cover, provider, categories }: Item, t: Call['t'])
       const [text, color] = chips[tag] ?? [];
       return text ? [{ text: t(text), color }] : [];
     }),
-    game_vertical_image: `${cover}.webp`,
+    game_vertical_image: slug === withoutPicture ? '' : `${cover}.webp`,
   };
 }
 

@@ -15,21 +15,25 @@ jest.mock('./Picture', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('shows a placeholder only for pictures that take a while to load', () => {
-  const hasPlaceholder = () => screen.UNSAFE_queryByType(THEME.Placeholder) !== null;
+it('shows a placeholder and the name only for pictures that take a while to load', () => {
+  const hasPlaceholder = () => {
+    const isShown = screen.UNSAFE_queryByType(THEME.Placeholder) !== null;
+    expect(screen.queryAllByText('Neon Ronin')).toHaveLength(isShown ? 1 : 0);
+    return isShown;
+  };
   const wait = () => act(() => jest.advanceTimersByTime(1000));
 
-  renderWithProviders(<ImageLazyLoader src={{ uri: 'late' }} />);
+  renderWithProviders(<ImageLazyLoader name="Neon Ronin" src={{ uri: 'late' }} />);
   wait();
   expect(hasPlaceholder()).toBe(true);
   act(() => mockPicture.onLoad?.());
   expect(hasPlaceholder()).toBe(false);
 
-  screen.rerender(<ImageLazyLoader src={{ uri: 'quick' }} />);
+  screen.rerender(<ImageLazyLoader name="Neon Ronin" src={{ uri: 'quick' }} />);
   act(() => mockPicture.onLoad?.());
   wait();
   expect(hasPlaceholder()).toBe(false);
 
-  screen.rerender(<ImageLazyLoader src={{}} />);
+  screen.rerender(<ImageLazyLoader name="Neon Ronin" src={{}} />);
   expect(hasPlaceholder()).toBe(true);
 });

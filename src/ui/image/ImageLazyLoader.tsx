@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/ui/theme';
+import { Typography, Untranslated } from '@/ui/typography';
 import { ServerPicture } from './ServerPicture';
 
 export interface ImageLazyLoaderProps {
@@ -16,6 +17,8 @@ export interface ImageLazyLoaderProps {
   svgHeight?: number;
   /** Needed only if no text describes the picture. */
   accessibilityLabel?: string;
+  /** Name of what the picture shows. Visible below the placeholder. */
+  name?: string;
 }
 
 /** In ms. Most pictures load faster. */
@@ -33,6 +36,7 @@ export function ImageLazyLoader({
   svgWidth,
   svgHeight,
   accessibilityLabel,
+  name,
 }: ImageLazyLoaderProps) {
   const { Placeholder } = useTheme();
   const loadedUri = useRef<string>(undefined);
@@ -58,6 +62,11 @@ export function ImageLazyLoader({
           <View style={stylesBase.placeholder}>
             <Placeholder width="100%" height="100%" />
           </View>
+          {name && (
+            <Typography size="sm" align="center" numberOfLines={2} style={stylesBase.name}>
+              <Untranslated>{name}</Untranslated>
+            </Typography>
+          )}
         </View>
       )}
       {uri && (
@@ -88,6 +97,7 @@ const stylesBase = StyleSheet.create({
   img_none: { width: 0, height: 0 },
   placeholderWrapper: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   placeholder: { width: '50%', maxWidth: 72, aspectRatio: 1 },
+  name: { paddingHorizontal: 8 },
 });
 
 const sizes = { m: stylesBase.img_size_m, s: stylesBase.img_size_s, none: stylesBase.img_none };

@@ -19,7 +19,7 @@ export function CasinoCard(props: CasinoCardProps) {
 }
 
 export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
-  const { thumbs_vertical_url, operatorIcon, tags, jackpotID } = frame.game;
+  const { name, thumbs_vertical_url, operatorIcon, tags, jackpotID } = frame.game;
   return (
     <GameCardFrame {...frame}>
       <CardMedia
@@ -27,6 +27,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
         image={
           <ImageLazyLoader
             src={{ uri: thumbs_vertical_url.original }}
+            name={name}
             fullSize
             imgStyle={stylesBase.picture}
             style={cardMediaInfo ? stylesBase.pictureAboveInfo : undefined}

@@ -8,7 +8,12 @@ export function LiveTableMedia({ game, isBig }: Pick<LiveDealersCardProps, 'game
   const video = isBig && 'video' in game && game.video.mp4;
   return (
     <>
-      <ImageLazyLoader src={{ uri: game.thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />
+      <ImageLazyLoader
+        src={{ uri: game.thumbs_vertical_url.original }}
+        name={game.name}
+        fullSize
+        imgStyle={stylesBase.picture}
+      />
       {video && (
         <View style={StyleSheet.absoluteFill}>
           <BannerVideo src={video} />
