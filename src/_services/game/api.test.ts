@@ -12,8 +12,10 @@ async function start(demo: boolean, fields: object) {
   return parseGameDataByGameSlug(response, 'https://media.example', ELayoutVersion.B2B1);
 }
 
-it('accepts an empty URL only for demos', async () => {
+it('accepts an empty URL only for demos, and returns none for demos that forbid iframes', async () => {
   await expect(start(true, { game_url: '' })).resolves.toMatchObject({ gameUrl: '' });
+  const game = { gid: 'neon', name: 'Neon', is_iframe_allowed: false };
+  await expect(start(true, { game })).resolves.toMatchObject({ gameUrl: '', name: 'Neon' });
   await expect(start(false, { game_url: '' })).rejects.toThrow('Invalid game URL');
 });
 

@@ -44,9 +44,8 @@ export class GameAPI extends ServerApi {
     // Only demos may have an empty URL.
     const hasValidUrl = start.game_url ? isWebUrl(start.game_url) : demo && data && 'game_url' in data;
     if (!hasValidUrl) throw new Error('Invalid game URL');
-    // On phones, demos only run in an iframe.
-    if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
-    return start;
+    // On phones, demos only run in an iframe. The info page shows the game all the same.
+    return demo && isMobile && !start.game.is_iframe_allowed ? { ...start, game_url: '' } : start;
   }
 
   /** Opens the game in the browser, for providers that don't allow iframes. */

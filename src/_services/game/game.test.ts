@@ -11,6 +11,8 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getGameDataByGameSlug } from './actions';
 import { getGameData } from './selectors';
+import { setGameSEODataAction } from './seo/actions';
+import type { GameSeoRecord } from './seo/records';
 
 let app: OpenedApp;
 
@@ -62,10 +64,11 @@ describe('A player', () => {
     expect(currentUrl()).toBe('/game-iframe/plinko');
   });
 
-  it('switches to the real game if there is no demo', async () => {
+  it('switches to the real game if there is no demo, and says so', async () => {
     history.push('/game-iframe/dragons-tithe?gId0=dragons-tithe&demo=1');
     dispatch(getGameDataByGameSlug('dragons-tithe', true));
     await waitFor(() => expect(currentUrl()).toBe('/game-iframe/dragons-tithe?gId0=dragons-tithe'));
+    expect(openNotices()).toEqual(['realGameStarted']);
   });
 
   it('ignores responses of cancelled starts and of games that were closed', async () => {
@@ -127,10 +130,17 @@ it('opens the game when a visitor presses it on its info page', () => {
   expect(currentUrl()).toBe('/game-iframe/neon-ronin');
 });
 
-it('redirects a visitor to the sign-in if there is no demo, and back to the game afterwards', async () => {
-  await cookieManager.setValue(ECookiesNames.TUTOR_PASSED, 'true', 1);
-  history.push('/game-iframe/dragons-tithe?gId0=dragons-tithe&demo=1');
-  dispatch(getGameDataByGameSlug('dragons-tithe', true));
-  await waitFor(() => expect(currentUrl()).toBe('/login'));
-  expect(history.location.state).toEqual({ nextPathName: '/game-iframe/dragons-tithe?gId0=dragons-tithe' });
-});
+it.each([
+  ['without', null],
+  ['with', {} as GameSeoRecord],
+])(
+  'redirects a visitor from a game %s info page to the sign-in if there is no demo, and back afterwards',
+  async (_, infoPage) => {
+    dispatch(setGameSEODataAction('dragons-tithe', infoPage));
+    await cookieManager.setValue(ECookiesNames.TUTOR_PASSED, 'true', 1);
+    history.push('/game-iframe/dragons-tithe?gId0=dragons-tithe&demo=1');
+    dispatch(getGameDataByGameSlug('dragons-tithe', true));
+    await waitFor(() => expect(currentUrl()).toBe('/login'));
+    expect(history.location.state).toEqual({ nextPathName: '/game-iframe/dragons-tithe?gId0=dragons-tithe' });
+  },
+);

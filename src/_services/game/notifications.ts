@@ -9,6 +9,7 @@ import {
 export const EPlayGamesNotificationNames = {
   gameNotPlayableWithBonusAlert: notificationName('gameNotPlayableWithBonusAlert'),
   gameNotPlayable: notificationName('gameNotPlayable'),
+  realGameStarted: notificationName('realGameStarted'),
   gameNotPlayableWithGameCurrencyAlert: notificationName<{ gameCurrency: string }>(
     'gameNotPlayableWithGameCurrencyAlert',
   ),

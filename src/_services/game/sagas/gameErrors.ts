@@ -107,7 +107,7 @@ function* showCurrencySelector(currencies?: string[]) {
   );
 }
 
-/** Switches players to the real game. Without an info page, visitors go to sign-in or registration. */
+/** Switches players to the real game. Visitors stay on the info page, or go to sign-in or registration. */
 function* handleMissingDemo(slug: string) {
   const { instance: history } = yield* context('history');
   const getSearchWithoutDemo = () => {
@@ -116,6 +116,8 @@ function* handleMissingDemo(slug: string) {
     return `?${query}`;
   };
   if (yield* select(getUserIsLogged)) {
+    // Otherwise players could take the real game for the demo.
+    yield* put(sagaPlayGamesNotification(names.realGameStarted, { status: 'warning' }));
     history.replace({ pathname: history.location.pathname, search: getSearchWithoutDemo() });
     return;
   }
@@ -127,7 +129,7 @@ function* handleMissingDemo(slug: string) {
     });
   }
   const hasInfoPage = Boolean(yield* select(getSEOGameDataSelectorById(slug)));
-  if (hasInfoPage) return;
+  if (hasInfoPage && history.location.pathname.includes('/game/')) return;
 
   const lang = yield* select(getInitDataLanguageSelector);
   const rootLang = yield* select(getInitDataRootLanguageSelector);

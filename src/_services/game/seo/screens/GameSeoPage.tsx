@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
+import { usePageTitle } from '@/platform/pageTitle';
 import { Button } from '@/ui/button';
 import { Preloader } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
@@ -19,6 +20,7 @@ export function GameSeoPage() {
   const texts = useSeoMessages();
   const tagsStyles = useStylesTheme(htmlStyles);
   const { location: signInLocation, isTutorPassed: hasSignedInBefore, gameData, seoGameData } = useLoadGameSeoPage(gid);
+  usePageTitle(gameData?.name);
 
   if (!seoGameData) return <Preloader />;
   const { content_top, content_bottom, information, overall_impression, game_pros, game_cons, images } = seoGameData;
