@@ -93,11 +93,11 @@ export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns =
 
 /** Returns the width of a cell. Cells with an even index contain ranks, which need less space than names. */
 function useNumberCellStyles(columns: number) {
-  const numbCellFlex = columns > 1 ? 1 / (2 * columns) : 0.2;
+  // With two columns, ranks of five digits fit on narrow phones.
+  const numbCellFlex = columns > 1 ? 0.4 : 0.2;
   return {
     numbCellFlex,
-    // Ranks have up to five digits.
-    getNumbCellStyle: (index: number) => (index % 2 ? { flex: 1 } : { flex: numbCellFlex, minWidth: 42 }),
+    getNumbCellStyle: (index: number) => ({ flex: index % 2 ? 1 : numbCellFlex }),
   };
 }
 
