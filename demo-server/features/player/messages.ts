@@ -17,7 +17,7 @@ const popups = [
     name: 'Popup that leads outside',
     title: 'Tell us what you think',
     text: 'Three questions, one minute: help us to make the next evening even better.',
-    button: { text: 'Answer now', url: 'https://velmora.example/survey' },
+    button: { text: 'Yes, I have a minute for three questions', url: 'https://velmora.example/survey' },
     is_external_link: true,
   },
   { name: 'Popup with a text only', title: 'Good to know', text: 'Our support now answers around the clock.' },

@@ -111,7 +111,12 @@ export const playerTexts: Translations = {
     'pt-br': 'Três perguntas, um minuto: ajude a tornar a próxima noite ainda melhor.',
     ja: '3つの質問、所要1分。次の夜をもっと楽しくするためにご協力ください。',
   },
-  'Answer now': { de: 'Jetzt antworten', es: 'Responder ahora', 'pt-br': 'Responder agora', ja: '今すぐ回答' },
+  'Yes, I have a minute for three questions': {
+    de: 'Ja, ich habe eine Minute für drei Fragen',
+    es: 'Sí, tengo un minuto para tres preguntas',
+    'pt-br': 'Sim, tenho um minuto para três perguntas',
+    ja: 'はい、1分で3つの質問に答えます',
+  },
   'Good to know': { de: 'Gut zu wissen', es: 'Conviene saberlo', 'pt-br': 'Bom saber', ja: 'お知らせ' },
   'Our support now answers around the clock.': {
     de: 'Unser Support antwortet jetzt rund um die Uhr.',

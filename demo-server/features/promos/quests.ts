@@ -17,6 +17,8 @@ interface Quest {
   description: Record<string, string>;
   /** In euros. */
   prize: number;
+  /** The reward in words. Default: the amount only. */
+  reward?: Record<string, string>;
   /** Minimum odds. */
   odds: number;
   /** Duration, after which the quest restarts. */
@@ -70,6 +72,13 @@ const quests: Quest[] = [
       ja: '<p>制限時間内にオッズ2以上で3回ベット。</p>',
     },
     prize: 5,
+    reward: {
+      en: '{{prize}} for your next evening of tennis',
+      de: '{{prize}} für deinen nächsten Tennisabend',
+      es: '{{prize}} para tu próxima noche de tenis',
+      'pt-br': '{{prize}} para a sua próxima noite de tênis',
+      ja: '次のテニス観戦に使える{{prize}}',
+    },
     odds: 2,
     hours: 5,
     total: 3,
@@ -140,7 +149,9 @@ export const questsOf = memoize((demo: Demo) => {
         background: quest.background,
         promo_type: 'sport_quest' as ServerSportQuest['promo_type'],
         image_id: byLanguage(() => quest.picture),
-        reward: byLanguage((lang) => formatPrize({ player, lang }, quest.prize)),
+        reward: byLanguage((lang) =>
+          (quest.reward?.[lang] ?? '{{prize}}').replace('{{prize}}', formatPrize({ player, lang }, quest.prize)),
+        ),
         min_bet: inGameCurrency(player, 1),
         min_coefficient: quest.odds,
         counter: endOf(quest, player),

@@ -62,18 +62,18 @@ export const friendsCard = () =>
     url: '/account/promo/refer-a-friend',
     background: 'gradient-7',
     title: {
-      en: 'Better together',
+      en: 'The best evenings are those with friends',
       de: 'Zusammen spielt es sich besser',
-      es: 'Mejor con amigos',
-      'pt-br': 'Melhor com amigos',
+      es: 'Las mejores noches son con amigos',
+      'pt-br': 'As melhores noites são com amigos',
       ja: '友だちといっしょに',
     },
     text: {
-      en: 'Bring a friend, and both of you get €10.',
-      de: 'Bring jemanden mit: 10\u00a0€ für euch beide.',
-      es: 'Trae a un amigo y ambos recibís 10\u00a0€.',
-      'pt-br': 'Traga um amigo e os dois ganham €\u00a010.',
-      ja: '友だちを招待すると、二人とも€10獲得。',
+      en: 'Bring a friend: after a first deposit of €20 or more, both of you get €10.',
+      de: 'Bring jemanden mit: Nach einer ersten Einzahlung ab 20\u00a0€ bekommt ihr beide 10\u00a0€.',
+      es: 'Trae a un amigo: tras un primer depósito desde 20\u00a0€, ambos recibís 10\u00a0€.',
+      'pt-br': 'Traga um amigo: após um primeiro depósito a partir de €\u00a020, os dois ganham €\u00a010.',
+      ja: '友だちを招待して、友だちが初回€20以上を入金すると、二人とも€10獲得。',
     },
   });
 
