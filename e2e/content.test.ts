@@ -5,8 +5,7 @@ const { waitForText } = phone;
 
 const frame = () => phone.page.frameLocator('iframe');
 
-/** Clicks a button in the embedded page. A tap wouldn't work: Playwright can't find positions in a sandboxed frame. */
-const press = (name: string | RegExp) => frame().getByRole('button', { name }).dispatchEvent('click');
+const press = (name: string | RegExp) => phone.tapInFrame(frame().getByRole('button', { name }));
 
 it('delivers chat messages exactly once despite a lost connection', async () => {
   await phone.signIn();
@@ -49,6 +48,14 @@ it('delivers chat messages exactly once despite a lost connection', async () => 
   ]) {
     expect(await phone.page.getByRole('dialog').or(phone.page.locator('body')).getByText(text).count()).toBe(1);
   }
+});
+
+it('lets a frame of the sportsbook use its own server', async () => {
+  await phone.open('/sports');
+  await frame()
+    .frameLocator('iframe')
+    .getByText(/^Port Marel \d/)
+    .waitFor();
 });
 
 it('retries the support chat after its external script failed to load', async () => {

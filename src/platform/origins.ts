@@ -1,6 +1,7 @@
 import { isWebUrl } from './checkUrl';
 
-export type WebViewSource = { uri: string } | { html: string; baseUrl?: string };
+export type HtmlSource = { html: string; baseUrl?: string };
+export type WebViewSource = { uri: string } | HtmlSource;
 
 export const checkSource = (source: WebViewSource): WebViewSource =>
   'uri' in source && !isWebUrl(source.uri) ? { uri: 'about:blank' } : source;

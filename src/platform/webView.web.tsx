@@ -1,17 +1,27 @@
 import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { coverFrameEntries, noteFrameEntry } from './backButton.web';
-import { checkSource, isKnownOrigin } from './origins';
+import { checkSource, getOrigin, type HtmlSource, isKnownOrigin } from './origins';
 import { ping } from './reachability';
 import type { WebViewProps } from './webView';
 
 /** Provides the message API that pages have in the phone's web view. */
 const MESSAGE_API = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
 
-/** Script for HTML sources, which also lets the app run scripts in the page. */
+/** Script for pages without an origin, which also lets the app run scripts in them. */
 const BRIDGE = `
   ${MESSAGE_API}
-  // A page without an origin has no storage.
+  // Such a page has neither cookies nor storage.
+  {
+    const cookies = new Map();
+    Object.defineProperty(Document.prototype, 'cookie', {
+      get: () => [...cookies.values()].join('; '),
+      set: (text) => {
+        const [cookie] = String(text).split(';');
+        cookies.set(cookie.split('=')[0], cookie);
+      },
+    });
+  }
   for (const name of ['sessionStorage', 'localStorage']) {
     const values = new Map();
     Object.defineProperty(window, name, {
@@ -23,6 +33,8 @@ const BRIDGE = `
       },
     });
   }
+  // Most browsers offer it only to pages with a secure origin.
+  crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36);
   addEventListener('message', (event) => {
     if (event.source !== parent || !event.data?.runScript) return;
     event.stopImmediatePropagation();
@@ -30,6 +42,27 @@ const BRIDGE = `
     (0, eval)(event.data.runScript);
   });
 `;
+
+/** With `*`, a page that redirects to another origin keeps them: a game its sound, a payment its wallet buttons. */
+const PERMISSIONS =
+  'autoplay *; clipboard-write *; fullscreen *; payment *; publickey-credentials-get *; screen-wake-lock *';
+
+/**
+ * Builds the page of an HTML source. On phones it has the origin of its base URL. In a browser that is only possible for
+ * the site's own, which chats and captchas need. Other pages have no origin, so their scripts can't reach the app.
+ */
+function buildPage({ html, baseUrl = '' }: HtmlSource, scriptBefore: string, scriptAfter: string) {
+  const hasSiteOrigin = getOrigin(baseUrl) === location.origin;
+  const text = [
+    '<!doctype html>',
+    baseUrl && `<base href="${baseUrl.replaceAll('"', '%22')}">`,
+    `<script>${hasSiteOrigin ? MESSAGE_API : BRIDGE}${scriptBefore}</script>`,
+    html,
+    `<script>${scriptAfter}</script>`,
+  ].join('');
+  // Not a sandbox, which would also take the origin of all frames in the page, and with it their storage.
+  return hasSiteOrigin ? { text } : { src: `data:text/html;charset=utf-8,${encodeURIComponent(text)}` };
+}
 
 /** Runs a script in a page of the app's own origin. */
 function runInside(page: Document, script: string) {
@@ -77,11 +110,24 @@ export function WebView({
     return { post, run };
   }, []);
 
+  const checkedSource = checkSource(source);
+  const address = 'uri' in checkedSource ? checkedSource.uri : undefined;
+  const { src, text }: { src?: string; text?: string } =
+    'html' in checkedSource ? buildPage(checkedSource, scriptBefore, scriptAfter) : { src: checkedSource.uri };
+
+  // A page that the app writes has the site's origin and address.
+  useEffect(() => {
+    const page = frame.current?.contentDocument;
+    if (!text || page?.URL !== 'about:blank') return;
+    page.open();
+    page.write(text);
+    page.close();
+  }, [text]);
+
   useEffect(() => {
     const listener = ({ source: sender, origin, data }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow) return;
-      // HTML sources have the origin "null".
-      const isKnown = 'html' in source ? origin === 'null' : isKnownOrigin(origin, source, origins);
+      const isKnown = isKnownOrigin(origin, src ? { uri: src } : source, origins);
       const message = typeof data === 'string' ? data : JSON.stringify(data);
       if (isKnown) onMessage?.(message, origin);
       else onForeignMessage?.(message);
@@ -89,9 +135,6 @@ export function WebView({
     addEventListener('message', listener);
     return () => removeEventListener('message', listener);
   });
-
-  const checkedSource = checkSource(source);
-  const address = 'uri' in checkedSource ? checkedSource.uri : undefined;
 
   // Adds the message API early, so that messages sent during loading arrive. An iframe starts with an empty page, which
   // the real one replaces. Some browsers keep the empty page's window, and with it the API. Others need the API again.
@@ -111,25 +154,13 @@ export function WebView({
     return () => clearInterval(timer);
   }, [address, scriptBefore]);
 
-  const content =
-    'html' in checkedSource
-      ? {
-          sandbox: 'allow-scripts allow-forms allow-popups allow-modals',
-          srcDoc: [
-            '<!doctype html>',
-            checkedSource.baseUrl && `<base href="${checkedSource.baseUrl.replaceAll('"', '%22')}">`,
-            `<script>${BRIDGE}${scriptBefore}</script>`,
-            checkedSource.html,
-            `<script>${scriptAfter}</script>`,
-          ].join(''),
-        }
-      : { src: checkedSource.uri };
-
   return createElement('iframe', {
+    // Only an empty frame can be written to.
+    key: text,
     ref: frame,
     title,
-    ...content,
-    allow: `autoplay; fullscreen; clipboard-write${allowsCalls ? '; camera *; microphone *' : ''}`,
+    src,
+    allow: `${PERMISSIONS}${allowsCalls ? '; camera *; microphone *' : ''}`,
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
       loadCount.current += 1;

@@ -2,11 +2,12 @@ import type { Feature } from '../../feature';
 
 /** Replaces the provider's script. Every user passes. */
 const script = `(() => {
-  const query = new URL(document.currentScript.src).searchParams;
+  const { hostname, searchParams: query } = new URL(document.currentScript.src);
   window.grecaptcha = {
     ready: (run) => setTimeout(run),
     execute: async (siteKey, { action }) => {
-      if (siteKey !== query.get('render')) throw new Error('Invalid site key');
+      // A site key is valid for one site.
+      if (siteKey !== query.get('render') || location.hostname !== hostname) throw new Error('Invalid site key');
       return action + '.' + Math.random().toString(36).slice(2);
     },
   };

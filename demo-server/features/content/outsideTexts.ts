@@ -6,6 +6,7 @@ export const sportsbookTexts: OutsideTexts = {
   Tennis: { de: 'Tennis', es: 'Tenis', 'pt-br': 'Tênis', ja: 'テニス' },
   Basketball: { de: 'Basketball', es: 'Baloncesto', 'pt-br': 'Basquete', ja: 'バスケットボール' },
   'Ice hockey': { de: 'Eishockey', es: 'Hockey sobre hielo', 'pt-br': 'Hóquei no gelo', ja: 'アイスホッケー' },
+  'Live score': { de: 'Spielstand', es: 'Marcador en vivo', 'pt-br': 'Placar ao vivo', ja: 'ライブスコア' },
   All: { de: 'Alle', es: 'Todo', 'pt-br': 'Todos', ja: 'すべて' },
   Draw: { de: 'Unentschieden', es: 'Empate', 'pt-br': 'Empate', ja: '引き分け' },
   Deposit: { de: 'Einzahlen', es: 'Depositar', 'pt-br': 'Depositar', ja: '入金' },

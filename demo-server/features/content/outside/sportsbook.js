@@ -9,6 +9,7 @@
     ['Ice hockey', 'Nordic Wolves', 'Lakeside', [2.15, 3.8, 2.6]],
   ];
   const css = `
+    .score { display: block; width: 100%; height: 36px; border: 0; }
     .bt { min-height: 100vh; padding: 12px 12px 136px; background: #101820; color: #eef3f8; font: 15px/1.4 system-ui, sans-serif; }
     .bt * { box-sizing: border-box; }
     .bt button { min-height: 44px; border: 0; border-radius: 8px; background: #22303f; color: inherit; font: 600 14px system-ui, sans-serif; }
@@ -26,6 +27,9 @@
     .bt .slip .close { position: absolute; top: 6px; right: 8px; width: 44px; background: none; font-size: 20px; }
   `;
 
+  // biome-ignore lint/suspicious/noDocumentCookie: most providers count their visitors like this
+  document.cookie = `bt_visitor=${Date.now()}; path=/; max-age=31536000`;
+
   const KEY = 'spt_session';
   const readSession = () => JSON.parse(sessionStorage.getItem(KEY) || 'null') ?? {};
 
@@ -37,6 +41,12 @@
       const style = document.createElement('style');
       style.textContent = css;
       document.head.append(style);
+      const score = Object.assign(document.createElement('iframe'), {
+        className: 'score',
+        title: this.t('Live score'),
+      });
+      score.src = new URL('score.html', options.frameUrl);
+      options.target.before(score);
       this.draw();
       setTimeout(() => {
         options.onAppInitialized();

@@ -1,6 +1,9 @@
 // Simulates the script of the support chat's provider.
 (() => {
-  const fields = {};
+  const visitor = /la_visitor=(\d+)/.exec(document.cookie)?.[1] ?? Date.now();
+  // biome-ignore lint/suspicious/noDocumentCookie: most providers recognise returning visitors like this
+  document.cookie = `la_visitor=${visitor}; path=/; max-age=31536000`;
+  const fields = { visitor };
   const home = new URL('.', document.currentScript?.src ?? location.href);
   const languageOf = (address) => new URL(address, home).searchParams.get('lang') ?? 'en';
   window.LiveAgent = {
