@@ -215,6 +215,23 @@ it('returns to the game from a page that it has opened, on the first press of th
   await game().getByRole('button', { name: 'SPIN' }).waitFor();
 });
 
+it('leaves a game on the first press of the back button, although a launch page has led on to it', async () => {
+  const { page } = phone;
+  await page.route(/\/game\/neon-ronin\?(?!.*launched)/, (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<script>onload = () => setTimeout(() => { location.href += "&launched"; }, 500);</script>',
+    }),
+  );
+  await phone.signIn();
+  await phone.open('/casino/slots');
+  await button('Neon Ronin').tap();
+  await game().locator('#spin:enabled').waitFor();
+  await page.frame({ url: /launched/ })?.waitForLoadState();
+  await page.evaluate(() => history.back());
+  await page.waitForURL('**/casino/slots');
+});
+
 it('shows an error if a game fails to start, and retries on request', async () => {
   await phone.signIn();
   phone.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, delay: 1_000, times: 1 });

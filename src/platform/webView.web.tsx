@@ -90,6 +90,7 @@ export function WebView({
   onForeignMessage,
   onPageChange,
   onNavigate,
+  opensWindowsInPlace,
   onLoadEnd,
   onFailure,
   style,
@@ -177,6 +178,8 @@ export function WebView({
       }
       if (loadCount.current > 1) {
         noteFrameEntry();
+        // As on phones, "back" only leads through a payment's pages. A launch page would start its game again.
+        if (opensWindowsInPlace !== true) coverFrameEntries();
         onPageChange?.();
       }
       const url = readAddress(frame.current);
