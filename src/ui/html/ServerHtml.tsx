@@ -289,7 +289,7 @@ const getElements = (nodes: HtmlNode[]) => nodes.filter((node) => 'tag' in node)
 
 const stylesBase = StyleSheet.create({
   // In a centred column, the text would become as wide as its widest picture.
-  root: { alignSelf: 'stretch' },
+  root: { maxWidth: '100%' },
   column: { gap: 12 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, maxWidth: '100%' },
   centred: { justifyContent: 'center' },
