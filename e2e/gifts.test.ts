@@ -1,4 +1,4 @@
-import { defaultTimeout, startPhone } from './phone';
+import { defaultTimeout, startPhone, until } from './phone';
 
 const phone = startPhone();
 const { waitForText } = phone;
@@ -86,6 +86,21 @@ it('takes no press just after another gift has taken the place of one that is go
   await page.request.post(`${server.address}/jsapi/user/promo/gifts/accept`, { data: { present: 'gift-treat' } });
   expect(await isReached).toBe(false);
   await button('Play').tap({ trial: true });
+});
+
+it('keeps the buttons of a gift in reach below whole terms', async () => {
+  await phone.page.setViewportSize({ width: 360, height: 640 });
+  await phone.signIn('noah');
+  await phone.open('/account/promo/promotions');
+  await button('More: Welcome bonus').tap();
+  // A tap by Playwright would first scroll to the button, even where players can't.
+  await until(() =>
+    button('Activate').evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    }),
+  );
+  await phone.page.getByRole('dialog').getByRole('link', { name: 'Game Contribution' }).tap({ trial: true });
 });
 
 it('confirms at once that the e-mail which a gift requires was sent', async () => {

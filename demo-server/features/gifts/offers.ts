@@ -32,6 +32,8 @@ export interface Offer {
   icon?: string;
   name: string;
   description: string;
+  /** Whole terms, which follow the description. */
+  terms?: string[];
   lines: Line[];
   /** How long the gift can be activated, and also how long its bonus is valid. */
   hours: number;
@@ -75,6 +77,15 @@ const spins = (count: number, game: string): Line[] => [
   ['Bet', 'up to {{amount}}', { amount: freeBetOf({ games: [game] }) }],
 ];
 
+const welcomeTerms = [
+  'This offer is for new players and their first deposit. Whoever plays or withdraws before activating it has to do without.',
+  'The bonus has to be wagered 30 times within ten days. What is left of it then is removed.',
+  'Slots and roulette count in full towards the wagering, all other tables with a tenth of each bet.',
+  'While the bonus is active, no bet may be higher than the maximum below, not even in two parts.',
+  'Bonuses are wagered one after the other. A withdrawal before the end cancels them.',
+  'One welcome bonus for each person, household and device. If several accounts claim it, all of them lose it.',
+];
+
 /** Offers for new players. */
 export const welcome: Offer[] = [
   {
@@ -86,6 +97,7 @@ export const welcome: Offer[] = [
     icon: 'promo',
     name: 'Welcome bonus',
     description: 'Your first deposit, and twice as much from us',
+    terms: welcomeTerms,
     lines: [['Deposit', 'from {{amount}}', { amount: 1_000 }]],
     hours: 240,
     deposit: 1_000,
@@ -307,7 +319,7 @@ export interface Reader {
 /** Returns the gift as sent to the app. */
 export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Reader): Data {
   const { offer, isActivated } = gift;
-  const { id, type, amount = freeBetOf(offer), deposit = 0, tiers, lines, conditions } = offer;
+  const { id, type, amount = freeBetOf(offer), deposit = 0, tiers, lines, terms, conditions } = offer;
   const money = (euros: number) => inCurrency(euros, currency);
   const amountText = (own: number) =>
     `${(own / 100).toLocaleString(lang, { maximumSignificantDigits: 6 })} ${currency}`;
@@ -320,6 +332,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
     deposit && offer.wager
       ? [t('What they win has to be wagered {{number}} times').replace('{{number}}', String(offer.wager))]
       : [];
+  const list = terms ? [`<ul>${terms.map((term) => `<li>${t(term)}</li>`).join('')}</ul>`] : [];
   const props = lines.map(([key, value, placeholders = {}]) => ({
     key,
     value,
@@ -342,7 +355,7 @@ export function giftRecord(gift: Gift, games: Data[], { currency, lang, t }: Rea
     },
     short_description: { title: { value: t(offer.name) }, props },
     long_description: {
-      description: { description: [t(offer.description), ...wagering].join('\n').replaceAll('&', '&amp;') },
+      description: { description: [t(offer.description), ...wagering, ...list].join('\n').replaceAll('&', '&amp;') },
       props: [props],
       activation_conditions: deposit ? [{ key: 'Deposit', value: amountText(missing || money(deposit)) }] : [],
     },

@@ -372,6 +372,44 @@ const offers: Translations = {
     'pt-br': 'Seu primeiro depósito, e o dobro por nossa conta',
     ja: '初回入金に、その2倍をプレゼント',
   },
+  'This offer is for new players and their first deposit. Whoever plays or withdraws before activating it has to do without.':
+    {
+      de: 'Das Angebot gilt für neue Spieler und ihre erste Einzahlung. Wer vor der Aktivierung spielt oder auszahlt, verzichtet darauf.',
+      es: 'La oferta es para nuevos jugadores y su primer depósito. Quien juegue o retire antes de activarla renuncia a ella.',
+      'pt-br':
+        'A oferta é para novos jogadores e seu primeiro depósito. Quem jogar ou sacar antes de ativá-la abre mão dela.',
+      ja: '新規プレイヤーの初回入金が対象です。有効にする前にプレイまたは出金すると、対象外になります。',
+    },
+  'The bonus has to be wagered 30 times within ten days. What is left of it then is removed.': {
+    de: 'Der Bonus muss innerhalb von zehn Tagen 30-mal umgesetzt werden. Was danach von ihm übrig ist, verfällt.',
+    es: 'El bono debe apostarse 30 veces en diez días. Lo que quede después se retira.',
+    'pt-br': 'O bônus deve ser apostado 30 vezes em dez dias. O que restar depois será removido.',
+    ja: 'ボーナスは10日以内に30倍を賭ける必要があります。期限後の残りは失効します。',
+  },
+  'Slots and roulette count in full towards the wagering, all other tables with a tenth of each bet.': {
+    de: 'Slots und Roulette zählen voll für den Umsatz, alle anderen Tische mit einem Zehntel jedes Einsatzes.',
+    es: 'Las tragaperras y la ruleta cuentan por completo; las demás mesas, con una décima parte de cada apuesta.',
+    'pt-br': 'Slots e roleta contam por inteiro para o rollover; as outras mesas, com um décimo de cada aposta.',
+    ja: 'スロットとルーレットは全額、その他のテーブルは各ベットの10分の1が賭け条件に反映されます。',
+  },
+  'While the bonus is active, no bet may be higher than the maximum below, not even in two parts.': {
+    de: 'Solange der Bonus aktiv ist, darf kein Einsatz über dem Höchsteinsatz unten liegen, auch nicht in zwei Teilen.',
+    es: 'Mientras el bono esté activo, ninguna apuesta puede superar el máximo de abajo, tampoco en dos partes.',
+    'pt-br': 'Com o bônus ativo, nenhuma aposta pode passar do máximo abaixo, nem mesmo em duas partes.',
+    ja: 'ボーナスが有効な間は、分割した場合も含め、下記の最大額を超えるベットはできません。',
+  },
+  'Bonuses are wagered one after the other. A withdrawal before the end cancels them.': {
+    de: 'Boni werden nacheinander umgesetzt. Eine Auszahlung vor dem Ende löscht sie.',
+    es: 'Los bonos se apuestan uno tras otro. Un retiro antes del final los cancela.',
+    'pt-br': 'Os bônus são apostados um após o outro. Um saque antes do fim os cancela.',
+    ja: 'ボーナスは順番に消化されます。途中で出金すると取り消されます。',
+  },
+  'One welcome bonus for each person, household and device. If several accounts claim it, all of them lose it.': {
+    de: 'Ein Willkommens-Bonus je Person, Haushalt und Gerät. Fordern ihn mehrere Konten an, verlieren ihn alle.',
+    es: 'Un bono de bienvenida por persona, hogar y dispositivo. Si lo piden varias cuentas, todas lo pierden.',
+    'pt-br': 'Um bônus de boas-vindas por pessoa, residência e aparelho. Se várias contas o pedirem, todas o perdem.',
+    ja: 'ウェルカムボーナスは、お一人様、一世帯、一端末につき1回です。複数のアカウントで請求した場合は、すべて無効になります。',
+  },
   'Ten days of free spins': {
     de: 'Zehn Tage Freispiele',
     es: 'Diez días de giros gratis',

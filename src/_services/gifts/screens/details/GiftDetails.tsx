@@ -35,34 +35,37 @@ export function GiftDetails({
 
   return (
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
-      <ModalHeader>
-        <View role="heading">
-          {gift.is_activated ? (
-            <Typography size="lg" strong align="center" kind="brand-color-2-500">
-              {congratulations}
-            </Typography>
-          ) : (
-            <GiftDescription gift={gift} size="lg" strong kind="brand-color-2-500" />
-          )}
-        </View>
-      </ModalHeader>
-      <Tabs>
-        {tabs.map((type, index) => (
-          <TabPane
-            key={type}
-            {...tabProps[type]}
-            text={t(tabProps[type].text)}
-            icon={type}
-            iconCircle
-            fixedColor
-            active={type === tab}
-            index={index}
-            onChange={() => onSelectTab(type)}
-            style={[stylesBase[type], tabs.length === 1 && stylesBase.alone]}
-          />
-        ))}
-      </Tabs>
-      <ModalContent>{Card && <Card gift={gift} bonus={activationEvent?.bonus} />}</ModalContent>
+      {/* The description scrolls, too: it may contain whole terms. */}
+      <ModalContent fullWidth style={stylesBase.content}>
+        <ModalHeader>
+          <View role="heading">
+            {gift.is_activated ? (
+              <Typography size="lg" strong align="center" kind="brand-color-2-500">
+                {congratulations}
+              </Typography>
+            ) : (
+              <GiftDescription gift={gift} size="lg" strong kind="brand-color-2-500" />
+            )}
+          </View>
+        </ModalHeader>
+        <Tabs>
+          {tabs.map((type, index) => (
+            <TabPane
+              key={type}
+              {...tabProps[type]}
+              text={t(tabProps[type].text)}
+              icon={type}
+              iconCircle
+              fixedColor
+              active={type === tab}
+              index={index}
+              onChange={() => onSelectTab(type)}
+              style={[stylesBase[type], tabs.length === 1 && stylesBase.alone]}
+            />
+          ))}
+        </Tabs>
+        <View style={stylesBase.card}>{Card && <Card gift={gift} bonus={activationEvent?.bonus} />}</View>
+      </ModalContent>
       <ModalFooter>
         {gift.is_activated ? (
           <ModalFooterItem>
@@ -84,6 +87,8 @@ export function GiftDetails({
 }
 
 const stylesBase = StyleSheet.create({
+  content: { marginTop: 0 },
+  card: { paddingTop: 8, paddingHorizontal: 16 },
   // A longer label gets a wider tab. On narrow screens only "Live Dealers" wraps.
   casino: { flexBasis: 'auto', flexShrink: 0 },
   livedealers: { flexBasis: 'auto' },
