@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
@@ -46,7 +46,7 @@ function TermsModal({ settings }: ConfirmLicenseModalProps) {
   return (
     <Modal onClose={closeModal}>
       <ModalHeader>{messages.modalHeader}</ModalHeader>
-      <ModalContent style={stylesBase.content} styleContentWrap={stylesBase.text}>
+      <ModalContent>
         {message ? (
           <ServerHtml html={message} align="center" tagsStyles={linkStyles} onLinkPress={closeModal} />
         ) : (
@@ -55,23 +55,26 @@ function TermsModal({ settings }: ConfirmLicenseModalProps) {
             <Link onPress={openDocument(settings.mode)}>{messages.titleLink}</Link>
           </Paragraph>
         )}
-        <Form form={methods} onSubmit={onSubmit}>
-          {(isPrivacy || showAgreeWithTerms) && (
-            <ValidatedCheckbox name="agreement" validateOptions={notRequired}>
-              {isPrivacy ? messages.agreementPrivacy : messages.agreementTerms}
-            </ValidatedCheckbox>
-          )}
-          {!isPrivacy && showDataPolicy && (
-            <ValidatedCheckbox name="gdpr" validateOptions={notRequired}>
-              <Typography kind="primary-1-400">
-                {messages.iAgreeWith}{' '}
-                <Link onPress={openDocument('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
-              </Typography>
-            </ValidatedCheckbox>
-          )}
-        </Form>
       </ModalContent>
       <ModalFooter style={stylesBase.footer}>
+        {/* Not in the content, where a long message would hide them: "Continue" without them signs the player out. */}
+        <View style={stylesBase.checkboxes}>
+          <Form form={methods} onSubmit={onSubmit}>
+            {(isPrivacy || showAgreeWithTerms) && (
+              <ValidatedCheckbox name="agreement" validateOptions={notRequired}>
+                {isPrivacy ? messages.agreementPrivacy : messages.agreementTerms}
+              </ValidatedCheckbox>
+            )}
+            {!isPrivacy && showDataPolicy && (
+              <ValidatedCheckbox name="gdpr" validateOptions={notRequired}>
+                <Typography kind="primary-1-400">
+                  {messages.iAgreeWith}{' '}
+                  <Link onPress={openDocument('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
+                </Typography>
+              </ValidatedCheckbox>
+            )}
+          </Form>
+        </View>
         <Button size="l" text={messages.modalAction} busy={isSubmitting} onPress={onSubmit} />
       </ModalFooter>
     </Modal>
@@ -84,8 +87,6 @@ const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({
   waiting: { backgroundColor: 'transparent' },
-  // Grows with the text, so that the checkboxes stay visible.
-  content: { minHeight: 200, paddingRight: 16 },
-  text: { gap: 12 },
-  footer: { minHeight: 65 },
+  checkboxes: { width: '100%', gap: 12 },
+  footer: { minHeight: 65, gap: 16 },
 });
