@@ -60,7 +60,7 @@ export const products: Product[] = [
     games: ['dragons-tithe', 'frost-giants-keep'],
     short: [
       ['Bonus', { euros: 25 }],
-      ['Wagering', { text: 'x{{number}}', number: 15 }],
+      ['Wagering requirement', { text: 'x{{number}}', number: 15 }],
       ['Valid for', { text: '{{number}} days', number: 14 }],
     ],
     description: '<p>A bonus for the dragon’s cave, and for the keep of the giants next door.</p>',

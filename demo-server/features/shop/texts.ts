@@ -129,6 +129,12 @@ export const shopTexts: Translations = {
     ja: '{{number}}時間',
   },
   Bonus: { de: 'Bonus', es: 'Bonus' },
+  'Wagering requirement': {
+    de: 'Umsatzbedingung',
+    es: 'Requisito de apuesta',
+    'pt-br': 'Requisito de rollover',
+    ja: '賭け条件',
+  },
   Points: { de: 'Punkte', es: 'Puntos', 'pt-br': 'Pontos', ja: 'ポイント' },
   Chips: { de: 'Chips', es: 'Fichas', 'pt-br': 'Fichas', ja: 'チップ' },
   Worth: { de: 'Wert', es: 'Valor', 'pt-br': 'Valor', ja: '価値' },

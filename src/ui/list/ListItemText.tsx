@@ -17,7 +17,7 @@ export interface ListItemTextProps {
   children?: ReactNode;
 }
 
-/** A title and its value side by side. */
+/** A title and its value, side by side if they fit. */
 export function ListItemText({
   ref,
   children,
@@ -47,6 +47,7 @@ export function ListItemText({
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  // A value that doesn't fit beside its title stands below it, so that "x35" isn't broken.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   text: { flexShrink: 1 },
 });

@@ -106,6 +106,6 @@ const stylesBase = StyleSheet.create({
   tile: { flexGrow: 1 },
   titleBox: { minHeight: 40, justifyContent: 'center' },
   title: { width: 120 },
-  line: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
+  line: { justifyContent: 'center' },
   conditions: { width: '100%' },
 });

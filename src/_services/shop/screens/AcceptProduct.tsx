@@ -99,7 +99,7 @@ const stylesBase = StyleSheet.create({
   content: { alignItems: 'center', gap: 12 },
   picture: { width: 68, height: 80, top: 0 },
   lines: { width: '100%', gap: 8 },
-  line: { flexDirection: 'row', justifyContent: 'flex-end' },
+  line: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   label: { width: '30%' },
   value: { width: '50%' },
   others: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },

@@ -52,7 +52,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
       </GiftPromoTitle>
       <GiftPromoDescription>
         {lines.map(({ key, label, value }) => (
-          <ListItemText key={key} firstElement={label} secondElement={value} />
+          <ListItemText key={key} firstElement={label} secondElement={value} style={stylesBase.line} />
         ))}
       </GiftPromoDescription>
       <GiftPromoAction>
@@ -67,4 +67,5 @@ const stylesBase = StyleSheet.create({
   // Pictures of live tables are wider.
   live: { width: 120 },
   title: { marginTop: 8 },
+  line: { justifyContent: 'center' },
 });
