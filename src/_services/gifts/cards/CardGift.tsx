@@ -57,7 +57,7 @@ export function CardGift({
           accessibilityLabel={label}
           aria-checked={state === 'selected'}
           disabled={isWaiting}
-          hitSlop={14}
+          hitSlop={null}
           onPress={onToggle}
           style={stylesBase.mark}
         >
@@ -87,7 +87,8 @@ const stylesBase = StyleSheet.create({
   actionOutside: { top: -8, right: -8 },
   cardGiftMedia_s: { margin: 0, height: 150 },
   cardGiftMedia_m: { margin: 10, height: 150 },
-  mark: { position: 'absolute', right: 4, bottom: 4 },
+  // Covers the card, so that a press anywhere selects it.
+  mark: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', justifyContent: 'flex-end', padding: 4 },
   filled: { borderRadius: 8 },
   empty: { width: 14, height: 14, borderWidth: 1, borderRadius: 7 },
 });

@@ -113,5 +113,6 @@ const stylesBase = StyleSheet.create({
   list: { gap: 16 },
   slot: { gap: 8 },
   row: { maxWidth: '100%', alignSelf: 'center' },
-  item: { width: ITEM_WIDTH, paddingHorizontal: 4 },
+  // Leaves space for the focus ring.
+  item: { width: ITEM_WIDTH, padding: 4 },
 });
