@@ -97,6 +97,20 @@ it('shows the form in the currency of another wallet after "back" from the resul
   await cashier().getByText('USDT', { exact: true }).waitFor();
 });
 
+it('shows the form after a payment that returns to the app’s own address, instead of a second app', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/account/cashier');
+  await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'Deposit €50' }));
+  await cashier().getByRole('button', { name: 'Confirm the payment' }).waitFor();
+  await page
+    .frames()[1]
+    ?.goto(`${server.address}/account/cashier/deposit?status=ok`)
+    .catch(() => {});
+  await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
+});
+
 it('keeps a payment at a bank while the server confirms the e-mail address late', async () => {
   const { page, server } = phone;
   const { email } = Object.assign(wallet(), { can_change_email: true });

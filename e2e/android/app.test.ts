@@ -93,6 +93,23 @@ it('shows an error if the cashier fails to load', async () => {
   await waitForText('Uh oh! Something went wrong');
 });
 
+it('requests a bank’s page again that failed to load, since the player may have paid', async () => {
+  await openFor('emma');
+  await press('Deposit');
+  const action_info = { select_menu: 'deposit', height: 640 };
+  await phone.postFromPage({ action: '@cashier_iframe_init_success', action_info });
+  while (phone.texts().includes('Loading')) await new Promise((resolve) => setTimeout(resolve, 50));
+  phone.network.unreachable = '/bank';
+  const bank = `${phone.server.address}/bank`;
+  await phone.followPageLink(bank);
+  await waitForText('Uh oh! Something went wrong');
+  phone.network.unreachable = undefined;
+  const request = jest.spyOn(phone.network, 'request');
+  await press('Try again');
+  await waitForText('mode=general');
+  expect(request).toHaveBeenCalledWith(bank, {});
+});
+
 it('retries a game that failed to load or whose web view has crashed', async () => {
   await openFor('emma');
   phone.network.unreachable = '/game/';

@@ -372,6 +372,7 @@ export class Phone {
     // Of all injected scripts, only navigation is supported.
     const [, url] = /^location\.href = (".*?");/.exec(String(script)) ?? [];
     if (url) this.followPageLink(JSON.parse(url));
+    if (/^location\.reload\(/.test(String(script))) this.loadPage(tag, { uri: this.pageHistory.at(-1) });
     if (command === 'goBack') {
       this.pageHistory.pop();
       this.loadPage(tag, { uri: this.pageHistory.at(-1) });

@@ -38,10 +38,10 @@ export interface WebViewProps {
    * those for whose URL it returns true.
    */
   opensWindowsInPlace?: boolean | ((url: string) => boolean);
-  /** Called when loading has ended, successfully or not. */
+  /** Called when a page has loaded, and sometimes before `onFailure`. */
   onLoadEnd?: () => void;
-  /** Called when the page can't be loaded, or when the system has killed its process. */
-  onFailure?: () => void;
+  /** Called when a page can't be loaded, or with `true` when the system has killed its process. */
+  onFailure?: (hasCrashed?: boolean) => void;
   style?: StyleProp<ViewStyle>;
   nativeProps?: Omit<NativeWebViewProps, 'source' | 'onMessage'>;
   ref?: Ref<WebViewHandle>;
@@ -119,16 +119,18 @@ export function WebView({
         else if (isKnownOrigin(url, source, origins)) onMessage?.(data, getOrigin(url));
         else onForeignMessage?.(data);
       }}
-      onLoadEnd={onLoadEnd}
+      // The library's `onLoadEnd` also follows each error.
+      onLoad={onLoadEnd}
       onError={(event) => {
+        // Otherwise the library covers the page with an error message of its own.
+        event.preventDefault();
         const { url } = event.nativeEvent;
         if (!url || isLoadable(url)) return onFailure?.();
         // Android tries to load links to other apps if `onShouldStartLoadWithRequest` answers too late.
-        event.preventDefault();
         view.current?.goBack();
       }}
-      onRenderProcessGone={onFailure}
-      onContentProcessDidTerminate={onFailure}
+      onRenderProcessGone={() => onFailure?.(true)}
+      onContentProcessDidTerminate={() => onFailure?.(true)}
       onShouldStartLoadWithRequest={({ url }) => {
         if (isLoadable(url)) return true;
         openLink(url);

@@ -63,10 +63,6 @@ keepState('cashier', {
 export const cashierReducers = createReducer(cashierState, (builder) =>
   builder
     .addCase(setCashierIframeAction, (state, { data, playerId }) => {
-      // A new URL loads a new form.
-      if (data?.cash_url && data.cash_url !== state.cashierIframeUrl.cash_url) {
-        state.cashierIframeUpdateData = cashierState.cashierIframeUpdateData;
-      }
       Object.assign(state.cashierIframeUrl, data);
       // Without a new URL, the stored one may still be the previous player's.
       if (data?.cash_url && playerId) state.cashierIframeUrlPlayer = playerId;

@@ -15,7 +15,7 @@ import {
 } from '../../selectors';
 import type { CashierMode } from '../../types';
 import { DepositCommissionNotice } from './DepositCommissionNotice';
-import { getPageOrigins } from './pageOrigins';
+import { getPageOrigins, isAppPage } from './pageOrigins';
 import { createRelayScript, fitInScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
@@ -43,6 +43,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
     onHeightMessage,
     viewHeight,
     fetchUrl,
+    restart,
     outdatedCurrency,
   } = useLoadCashierWebView(mode);
   const { t } = useTranslation();
@@ -54,6 +55,9 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const hasNoUrl = useSelector(getCashierIframeUrlErrorSelector);
   const [reloads, setReloads] = useState(0);
   const [hasFailed, setFailed] = useState(false);
+  /** Whether a page after the form has failed to load, such as a bank's, or is requested again. */
+  const [pageStatus, setPageStatus] = useState(ERequestStatus.FULFILLED);
+  const isPageMissing = pageStatus !== ERequestStatus.FULFILLED;
   const pageKey = `${reloads} ${cashUrl}`;
   /** Set by the page's load event. `cashierLoaded` becomes true later, once the form works. */
   const [loadedKey, setLoadedKey] = useState<string>();
@@ -66,9 +70,15 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const reload = () => {
     setReloads(reloads + 1);
     setFailed(false);
-    fetchUrl();
+    setPageStatus(ERequestStatus.FULFILLED);
+    restart();
   };
   if (hasFailed) return <LoadingFailed retry={reload} />;
+  // The player may already have paid, and a new form would invite another payment.
+  const reloadPage = () => {
+    setPageStatus(ERequestStatus.PENDING);
+    cashierWebViewRef.current?.run('location.reload()');
+  };
 
   const origins = getPageOrigins(cashData);
   return (
@@ -83,12 +93,14 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
       {!cashierLoaded && (
         <SpinnerWithTimeout retry={reload} isLoaded={loadedKey === pageKey} spinnerStyle={stylesBase.spinner} />
       )}
+      <AsyncContent status={pageStatus} retry={reloadPage} isBlank={isPageMissing} />
       <View
         ref={page}
         style={[
           stylesBase.page,
           { height: viewHeight || (cashierLoaded ? DEFAULT_HEIGHT : 0) },
           !cashierLoaded && stylesBase.hidden,
+          isPageMissing && stylesBase.missing,
         ]}
       >
         <WebView
@@ -101,11 +113,19 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           scriptBefore={createRelayScript(origins)}
           scriptAfter={fitInScript}
           onMessage={onWebViewMessage}
-          onLoadEnd={() => setLoadedKey(pageKey)}
-          onFailure={() => setFailed(true)}
+          onLoadEnd={() => {
+            setLoadedKey(pageKey);
+            setPageStatus(ERequestStatus.FULFILLED);
+          }}
+          onFailure={(hasCrashed) => {
+            if (cashierLoaded && !hasCrashed) setPageStatus(ERequestStatus.REJECTED);
+            else setFailed(true);
+          }}
           // Messages from other sites, such as a bank's, can only change the height.
           onForeignMessage={onHeightMessage}
           onPageChange={onPageChange}
+          // After a payment that returns to the app's own address, a second app would open inside this one.
+          onNavigate={(url) => cashierLoaded && isAppPage(url) && reload()}
           // Keeps a bank's confirmation window in the app, since it leads back to the payment.
           opensWindowsInPlace
           style={[stylesBase.view, customStyles]}
@@ -133,5 +153,6 @@ const stylesBase = StyleSheet.create({
   page: { width: '100%', overflow: 'hidden' },
   spinner: { top: 8, marginTop: 0 },
   hidden: { opacity: 0, pointerEvents: 'none' },
+  missing: { height: 1, opacity: 0 },
   view: { width: '100%', flex: 1 },
 });

@@ -7,6 +7,8 @@ import { Provider } from 'react-redux';
 import { setUserActiveCurrencyRequestStatusAction, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
+import { setApiUrl } from '@/core/global/apiUrl';
+import { setInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { ThemeProvider } from '@/ui/theme';
@@ -18,7 +20,7 @@ import {
 } from '../../actions';
 import { setCashierIframeAction } from '../../firstBundle';
 import type { CashierMode } from '../../types';
-import { getPageOrigins } from './pageOrigins';
+import { getPageOrigins, isAppPage } from './pageOrigins';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 
 let setTheme: (name: string) => void;
@@ -105,6 +107,21 @@ it('reloads the page for a new URL, but not for a new mode', () => {
   expect(page.current.cashUrl).toBe('https://cash/?k=1&mode=general');
   act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2' })));
   expect(page.current.cashUrl).toBe('https://cash/?k=2&mode=one_click');
+});
+
+it.each([
+  ['currency', setCashierIframeAction({ cash_url: 'https://cash/?k=3', chosen_currency: 'USD' })],
+  ['language', setInitDataAction({ LANG: 'de' })],
+])('keeps the form if the server names another URL for it, until the %s changes', (_, change) => {
+  const { page, dispatch, receive, getState } = open();
+  receive({ action: '@cashier_iframe_init_success', action_info: {} });
+  act(() => void dispatch(updateCashierIframeAction({ amount: 45 })));
+  act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2', chosen_currency: 'EUR' })));
+  expect(page.current.cashUrl).toBe('https://cash/?k=1&mode=general');
+  expect(getState().cashier.cashierIframeUpdateData.amount).toBe(45);
+  act(() => void dispatch(change));
+  expect(page.current.cashUrl).toMatch(/k=[23]/);
+  expect(getState().cashier.cashierIframeUpdateData.amount).toBeNull();
 });
 
 it('hides the old form while a new currency loads, but keeps a bank’s page, and then the result of the payment', () => {
@@ -241,4 +258,19 @@ it.each([
   [{ cash_url: '/cashier', cash_host: '' }, []],
 ])('%j has the origins %j', (record, origins) => {
   expect(getPageOrigins(record)).toEqual(origins);
+});
+
+it.each([
+  ['', true],
+  ['/?status=ok', true],
+  ['/de', true],
+  ['/account', true],
+  ['/en-int/account/cashier/deposit?status=ok', true],
+  ['/jsapi/cash/return', false],
+  ['/own-cashier?account', false],
+  ['/accounting', false],
+])('the address of the app with %j is a page of the app: %j', (path, isPage) => {
+  setApiUrl('https://play.example');
+  expect(isAppPage(`https://play.example${path}`)).toBe(isPage);
+  expect(isAppPage(`https://bank.example${path}`)).toBe(false);
 });

@@ -2,11 +2,14 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getIsWalletChanging } from '@/_services/user/selectors';
+import { useLang } from '@/core/language/hooks';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getPlayerSession } from '@/core/session/playerSession';
+import { useEffectOn } from '@/core/useEffectOn';
 import type { WebViewHandle } from '@/platform/webView';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
+import { useTheme } from '@/ui/theme';
 import {
   cashierPostMessageEventAction,
   clearCashierIframeDataAction,
@@ -63,13 +66,18 @@ export function useLoadCashierWebView(mode: CashierMode) {
   if (useSelector(getIsWalletChanging) && hasReturned) setContent('form');
 
   // Only a new URL reloads the page. A change of mode is sent as a message.
-  const [page, setPage] = useState({ cash_url, chosen_currency, mode });
+  const version = [chosen_currency, useLang(), useTheme().name].join();
+  const [page, setPage] = useState({ cash_url, chosen_currency, mode, version });
+  // After a lost connection, init data may contain another URL, while a bank asks for a confirmation inside the form.
+  const isSameForm = content === 'form' && page.version === version;
   // A new URL doesn't interrupt a payment, or hide its result. A missing URL does: the player has changed.
-  const mustKeepPage = isPaying && Boolean(cash_url);
+  const mustKeepPage = (isPaying || isSameForm) && Boolean(cash_url);
   if (page.cash_url !== cash_url && !mustKeepPage) {
-    setPage({ cash_url, chosen_currency, mode });
+    setPage({ cash_url, chosen_currency, mode, version });
     setContent('loading');
   }
+  // The new page starts with an empty form.
+  useEffectOn(() => dispatch(clearCashierIframeDataAction()), page.cash_url);
 
   const open = useEffectEvent(() => {
     dispatch(setCashierOpenedAction());
@@ -149,6 +157,11 @@ export function useLoadCashierWebView(mode: CashierMode) {
     /** A bank's page gets at least the visible height: it may start with a single line and open dialogs later. */
     viewHeight: isAtBank ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
     fetchUrl: keptCurrency ? () => setContent('form') : fetchUrl,
+    /** Call when the form is loaded anew. */
+    restart: () => {
+      setContent('loading');
+      fetchUrl();
+    },
     outdatedCurrency: keptCurrency ?? outdatedCurrency,
   };
 }
