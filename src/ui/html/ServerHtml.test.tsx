@@ -102,6 +102,14 @@ it.each(['black', '#000080', 'rgb(31, 31, 31)', 'windowtext', 'inherit'])(
   },
 );
 
+it('keeps the colour of links that an editor made look like buttons', () => {
+  const tagsStyles = { a: { color: 'lime' } };
+  const style = 'style="color: white; background: green"';
+  renderHtml(`<a ${style} href="/shop"><button ${style}>Shop</button></a>`, { tagsStyles });
+  expect(screen.getByRole('link')).toHaveStyle({ color: 'lime' });
+  expect(screen.getByText('Shop')).not.toHaveStyle({ color: 'white' });
+});
+
 // Widths in Arial
 it.each([
   ['<b>WAGER</b>', 46],

@@ -72,11 +72,17 @@ export function ServerHtml({
   const body = readHtml(html ?? '', namedLinks);
   if (isEmpty(body)) return null;
 
-  const getStyle = ({ tag, attributes }: HtmlElement) => ({
-    ...defaultStyles[tag],
-    ...withLineHeight(tagsStyles?.[tag]),
-    ...readStyle(attributes, background),
-  });
+  const getStyle = ({ tag, attributes }: HtmlElement) => {
+    const { color, ...style } = readStyle(attributes, background);
+    // Editors make links look like buttons. Without the button's background, its white text wouldn't look like a link.
+    const isButton = tag === 'a' || tag === 'button';
+    return {
+      ...defaultStyles[tag],
+      ...withLineHeight(tagsStyles?.[tag]),
+      ...style,
+      ...(color && !isButton && { color }),
+    };
+  };
   const context: HtmlContextValue = {
     font: { kind, ...font },
     getStyle,
