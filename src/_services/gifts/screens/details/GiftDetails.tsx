@@ -37,16 +37,14 @@ export function GiftDetails({
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
       {/* The description scrolls, too: it may contain whole terms. */}
       <ModalContent fullWidth style={stylesBase.content}>
-        <ModalHeader>
-          <View role="heading">
-            {gift.is_activated ? (
-              <Typography size="lg" strong align="center" kind="brand-color-2-500">
-                {congratulations}
-              </Typography>
-            ) : (
-              <GiftDescription gift={gift} size="lg" strong kind="brand-color-2-500" />
-            )}
-          </View>
+        <ModalHeader role="heading">
+          {gift.is_activated ? (
+            <Typography size="lg" strong align="center" kind="brand-color-2-500">
+              {congratulations}
+            </Typography>
+          ) : (
+            <GiftDescription gift={gift} size="lg" strong kind="brand-color-2-500" />
+          )}
         </ModalHeader>
         <Tabs>
           {tabs.map((type, index) => (
