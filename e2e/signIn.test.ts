@@ -273,7 +273,7 @@ it('still asks for an e-mailed code after a reload', async () => {
   await page.getByText('Dear Player').waitFor();
 
   const removeFault = server.faults.add({ path: '/jsapi/user/info', status: 500 });
-  await phone.open('/email-confirmation');
+  await page.reload();
   await phone.tryAgain(removeFault);
   await page.getByLabel(/^Code 1 \//).tap();
   await page.keyboard.type(server.mailbox.codeOf(to) ?? '');

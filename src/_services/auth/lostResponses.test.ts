@@ -4,7 +4,6 @@ import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
-import { getModals } from '@/system/modals/selectors';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { postAuthLogin, setAuthWithSid } from './authentication/actions';
@@ -14,7 +13,6 @@ import {
   getUserEmailConfirmationResendStatus,
   getUserEmailConfirmationStatus,
 } from './email-confirmation/selectors';
-import { EAuthModalNames } from './modals';
 import { getVerificationPhone } from './phone-confirmation/actions';
 import { getVerificationPhoneStatus } from './phone-confirmation/selectors';
 import { setRequiredFields } from './required-fields/actions';
@@ -22,10 +20,7 @@ import { setRequiredFields } from './required-fields/actions';
 let app: OpenedApp;
 const state = () => app.store.getState();
 const player = () => getUserField('email')(state());
-const emailToConfirm = () => [
-  getShouldConfirmEmailWithCode(state())?.userEmail,
-  ...getModals(state()).map(({ id }) => id),
-];
+const emailToConfirm = () => [getShouldConfirmEmailWithCode(state())?.userEmail, history.location.pathname];
 const signIn = (name: string) => postAuthLogin({ login: `${name}@velmora.example`, password: 'Velmora1' });
 
 beforeAll(async () => {
@@ -35,6 +30,7 @@ beforeAll(async () => {
 afterEach(async () => {
   app.server.faults.list = [];
   await app.signOut();
+  history.push('/');
 });
 afterAll(() => app.server.close());
 
@@ -75,7 +71,7 @@ it.each<[string, Case]>([
       path: LOGIN,
       act: () => signIn('ida'),
       read: emailToConfirm,
-      expected: ['ida@velmora.example', EAuthModalNames.confirmEmailByCodeModal],
+      expected: ['ida@velmora.example', '/email-confirmation'],
     },
   ],
   [
@@ -98,7 +94,7 @@ it.each<[string, Case]>([
       path: FIELDS,
       act: () => setRequiredFields({ email: 'nora@home.example', day: '1', month: '1', year: '1990' }),
       read: () => [player(), ...emailToConfirm()],
-      expected: [undefined, 'nora@home.example', EAuthModalNames.confirmEmailByCodeModal],
+      expected: [undefined, 'nora@home.example', '/email-confirmation'],
     },
   ],
   [
@@ -139,7 +135,7 @@ it.each<[string, Case]>([
       path: '/jsapi/user/resend_confirmation_email',
       act: async () => {
         app.store.dispatch(signIn('ida'));
-        await waitFor(() => expect(emailToConfirm()).toHaveLength(2));
+        await waitFor(() => expect(emailToConfirm()[1]).toBe('/email-confirmation'));
         return getUserEmailResend('ida@velmora.example');
       },
       read: () => JSON.stringify(getNotifications(state())),
@@ -152,11 +148,11 @@ it.each<[string, Case]>([
       path: '/jsapi/user/save_and_resend_confirmation_email',
       act: async () => {
         app.store.dispatch(signIn('ida'));
-        await waitFor(() => expect(emailToConfirm()).toHaveLength(2));
+        await waitFor(() => expect(emailToConfirm()[1]).toBe('/email-confirmation'));
         return setUserEmailChangeAction('player-ida', 'ida@home.example');
       },
       read: emailToConfirm,
-      expected: ['ida@home.example', EAuthModalNames.confirmEmailByCodeModal],
+      expected: ['ida@home.example', '/email-confirmation'],
     },
   ],
   [

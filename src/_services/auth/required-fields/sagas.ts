@@ -2,18 +2,19 @@ import { put } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { requireUser } from '@/_services/user/requireUser';
 import { FieldsValidationException } from '@/core/http/exceptions';
+import { getInitDataAction } from '@/core/init-data/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { getNextPath } from '@/core/routing/getNextPath';
-import { history } from '@/core/routing/history';
+import { go, history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import { takeEach } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
+import { settings } from '@/core/settings';
 import { fromPlayerRecord, requestAndVerify } from '@/system/requests/requestAndVerify';
 import { setShowEmailConfirmationWithCode } from '../email-confirmation/actions';
 import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '../exceptions';
-import { EAuthModalNames, sagaAuthModal } from '../modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '../notifications';
 import { parseEmailCodeException } from '../parsers';
 import { changeQuery } from '../query';
@@ -65,8 +66,10 @@ function* handleError(error: unknown) {
     yield* enterNextSession();
     yield* put(setUserLogout());
     disconnectSocket();
+    // Replaces the player's menus.
+    yield* put(getInitDataAction({ partner: settings.partner }));
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
-    yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
+    go('/email-confirmation', { replace: true, state: history.location.state });
   } else if (error instanceof ConfirmEmailException) {
     // Here the server hasn't ended the session.
     yield* enterNextSession();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useFetchOnce } from '@/core/queries/useFetch';
+import { getNextPath } from '@/core/routing/getNextPath';
 import { Redirect } from '@/core/routing/Redirect';
 import { AsyncContent } from '@/ui/feedback';
 import { getPendingConfirmation } from '../email-confirmation/actions';
@@ -31,7 +32,7 @@ export function EmailConfirmationPage() {
     isUnknown ? getPendingConfirmation() : undefined,
   );
 
-  if (!isCodeRequired) return <AsyncContent {...request} isBlank empty={<Redirect to="/" />} />;
+  if (!isCodeRequired) return <AsyncContent {...request} isBlank empty={<Redirect to={getNextPath() ?? '/'} />} />;
   return (
     <View style={stylesBase.page}>
       {/* Rendered even while redirecting, since it shows the notice that the address is already confirmed. */}

@@ -4,10 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
 import { getNextPath } from '@/core/routing/getNextPath';
 import { go, history } from '@/core/routing/history';
-import { userAuthLogout } from '@/core/session/actions';
-import { isModalExist } from '@/system/modals/selectors';
-import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
-import { EAuthModalNames } from '../modals';
 import { changeQuery, confirmByLink } from '../query';
 import { setShouldConfirmEmail } from '../required-fields/actions';
 import { usePhoneToConfirm } from '../required-fields/hooks';
@@ -33,7 +29,6 @@ export function FillRequiredFieldsPage() {
   useForgetKeptValues();
   useRequiredEmailConfirmation();
   useLeaveWhenNothingToDo(isComplete || isOpenedByVisitor);
-  useLeaveWhenAbandoned(!player);
 
   if (isComplete) return null;
   return (
@@ -60,20 +55,6 @@ function useLeaveWhenNothingToDo(hasNothingToDo: boolean) {
     if (hasNothingToDo && isOpen) go(getNextPath() ?? '/', { replace: true });
   }, [hasNothingToDo]);
 }
-
-/** Leaves the page if the player closes the code modal without entering the code. */
-function useLeaveWhenAbandoned(isSignedOut: boolean) {
-  const dispatch = useDispatch();
-  const isCodeRequired = Boolean(useSelector(getShouldConfirmEmailWithCode));
-  const isCodeModalShown = useSelector(getIsCodeModalShown);
-  const isAbandoned = isSignedOut && isCodeRequired && !isCodeModalShown;
-  useEffect(() => {
-    // The session has already ended, so this only clears its remaining data and opens the home page.
-    if (isAbandoned) dispatch(userAuthLogout());
-  }, [isAbandoned, dispatch]);
-}
-
-const getIsCodeModalShown = isModalExist(EAuthModalNames.confirmEmailByCodeModal);
 
 const stylesBase = StyleSheet.create({
   page: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 8, paddingVertical: 24 },

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import { getCaptcha } from '@/_services/auth/captcha/actions';
 import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
 import { ConfirmEmailException } from '@/_services/auth/exceptions';
-import { EAuthModalNames } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { getVerificationSmsCode } from '@/_services/auth/phone-confirmation/actions';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
@@ -429,8 +428,9 @@ describe('missing account data', () => {
 
     const email = 'nora@home.example';
     dispatch(setRequiredFields({ ...birthday, email }));
-    await waitFor(() => expect(modals()).toEqual([EAuthModalNames.confirmEmailByCodeModal]));
+    await waitFor(() => expect(path()).toBe('/email-confirmation'));
     expect(player()).toBeUndefined();
+    await waitFor(() => expect(JSON.stringify(state().systemLayout.tabbar)).toContain('/login'));
     dispatch(getUserEmailCode(app.server.mailbox.codeOf(email) ?? '', email));
     await waitFor(() => expect(player()?.email).toBe(email));
   });

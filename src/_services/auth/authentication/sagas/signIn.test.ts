@@ -124,8 +124,8 @@ test.each<[string, string, Partial<LoginData>, () => unknown, unknown]>([
     'an address to confirm by code',
     'ida',
     {},
-    () => [state().userEmailConfirmation.shouldConfirmEmailWithCode?.userEmail, ...modals()],
-    ['ida@velmora.example', EAuthModalNames.confirmEmailByCodeModal],
+    () => [state().userEmailConfirmation.shouldConfirmEmailWithCode?.userEmail, path()],
+    ['ida@velmora.example', '/email-confirmation'],
   ],
   [
     'a phone to confirm',

@@ -33,7 +33,6 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '../../exceptions';
-import { EAuthModalNames, sagaAuthModal } from '../../modals';
 import { EAuthNotificationNames, sagaAuthNotification, sagaAuthNotificationClose } from '../../notifications';
 import { parseEmailCodeException } from '../../parsers';
 import { setVerificationSmsCodeMaxAttempts } from '../../phone-confirmation/actions';
@@ -153,7 +152,8 @@ function* handleError(error: unknown, signIn: SignIn) {
   } else if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* put(setAuthTwoFactorAuthorization(false));
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
-    yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
+    // Not a modal, which would be lost if the phone reloads the app while the player reads the e-mail.
+    go('/email-confirmation', { state: history.location.state });
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthTwoFactorAuthorization(false));
     yield* put(setAuthEmailConfirmation(error.getEmail() || true));
