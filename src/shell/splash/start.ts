@@ -18,6 +18,7 @@ import { useEffectOn } from '@/core/useEffectOn';
 import { showBlockingAlert } from '@/platform/alert';
 import { onAnyPress } from '@/platform/anyPress';
 import { endApp } from '@/platform/endApp';
+import { onIncomingLink } from '@/platform/incomingLinks';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { loadBarsB2B2 } from '@/shell/layout/loadBarsB2B2';
 import { RESPONSE_TIMEOUT } from './sagas';
@@ -133,6 +134,8 @@ export function useAfterStart(isFirstPageShown: boolean) {
     const timers = [setTimeout(() => loadPart(startRealtime)), setTimeout(loadAfterStart, FEATURES_DELAY)];
     // A press may need a feature that isn't loaded yet.
     const removePressListener = onAnyPress(loadAfterStart);
+    // The link from a social network signs the player in.
+    const removeLinkListener = onIncomingLink((link) => /[?&]sid=/.test(link) && loadAfterStart());
     const removeEventListener = onSocket((socket) => {
       const onEvent = (name: string) => URGENT_EVENTS.includes(name) && loadAfterStart();
       socket.onAny(onEvent);
@@ -141,6 +144,7 @@ export function useAfterStart(isFirstPageShown: boolean) {
     return () => {
       timers.forEach(clearTimeout);
       removePressListener();
+      removeLinkListener();
       removeEventListener();
     };
   }, [isFirstPageShown]);
