@@ -2,6 +2,7 @@ import type { DimensionValue } from 'react-native';
 import { getApiUrl } from '@/core/global/apiUrl';
 import { ButtonBox } from '@/ui/button';
 import { ImageLazyLoader, usePictureSize } from '@/ui/image';
+import { readDeclarations } from './readStyle';
 
 interface HtmlPictureProps {
   attributes: Record<string, string>;
@@ -11,7 +12,10 @@ interface HtmlPictureProps {
 /** Size of pictures that can't be measured, such as SVGs on a phone. */
 const unknownSize = { width: 72, height: 72 };
 
-export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPress }: HtmlPictureProps) {
+export function HtmlPicture({ attributes, onPress }: HtmlPictureProps) {
+  const { src = '', alt, width, height } = attributes;
+  // Some editors write the size only into the style.
+  const shownWidth = readWidth(readDeclarations(attributes).get('width')) ?? readWidth(width);
   const uri = resolveSource(src);
   const declaredSize = Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
   const measuredSize = usePictureSize(declaredSize ? undefined : uri, unknownSize);
@@ -21,7 +25,7 @@ export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPr
     <ImageLazyLoader
       src={{ uri }}
       accessibilityLabel={alt}
-      style={{ width: readWidth(width) ?? size.width, maxWidth: '100%', aspectRatio: size.width / size.height }}
+      style={{ width: shownWidth ?? size.width, maxWidth: '100%', aspectRatio: size.width / size.height }}
       imgStyle={{ width: '100%', height: '100%' }}
     />
   );
@@ -35,7 +39,8 @@ export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPr
 }
 
 function readWidth(width = ''): DimensionValue | undefined {
-  return /^\d+%$/.test(width) ? (width as `${number}%`) : Number.parseFloat(width) || undefined;
+  if (/^[\d.]+%$/.test(width)) return width as `${number}%`;
+  return /^[\d.]+(px)?$/.test(width) ? Number.parseFloat(width) || undefined : undefined;
 }
 
 function resolveSource(src: string) {

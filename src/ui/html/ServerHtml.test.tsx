@@ -74,6 +74,16 @@ it.each<[string, string[]]>([
   expect(linesOf(renderHtml(html))).toEqual(lines);
 });
 
+it.each([
+  ['width="300" height="100"', 300],
+  ['width="300" height="100" style="height: 40px; width: 120px"', 120],
+  ['width="300" height="100" style="width: 33.3%"', '33.3%'],
+  ['width="300" height="100" style="width: 10em"', 300],
+])('gives a picture with %s its width', (size, width) => {
+  const picture = renderHtml(`<a href="/x"><img src="/a.png" ${size}></a>`);
+  expect(JSON.stringify(picture)).toContain(`"width":${JSON.stringify(width)},"maxWidth":"100%","aspectRatio":3`);
+});
+
 it('replaces the targets of named links', () => {
   const html = '<a name="chat">chat</a><a name="top" href="#">top</a>';
   expect(linesOf(renderHtml(html, { namedLinks: new Map([['chat', '/support']]) }))).toEqual(['[chat]top']);
