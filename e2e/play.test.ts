@@ -215,7 +215,7 @@ it('returns to the game from a page that it has opened, on the first press of th
   await game().getByRole('button', { name: 'SPIN' }).waitFor();
 });
 
-it('leaves a game on the first press of the back button, although a launch page has led on to it', async () => {
+it('leaves a game with the back button, although a launch page has led on to it', async () => {
   const { page } = phone;
   await page.route(/\/game\/neon-ronin\?(?!.*launched)/, (route) =>
     route.fulfill({
@@ -228,6 +228,11 @@ it('leaves a game on the first press of the back button, although a launch page 
   await button('Neon Ronin').tap();
   await game().locator('#spin:enabled').waitFor();
   await page.frame({ url: /launched/ })?.waitForLoadState();
+  await button('Event stream').tap();
+  const close = phone.page.getByTestId('rail').getByRole('button', { name: 'Close' });
+  await close.waitFor();
+  await page.evaluate(() => history.back());
+  await close.waitFor({ state: 'detached' });
   await page.evaluate(() => history.back());
   await page.waitForURL('**/casino/slots');
 });

@@ -34,6 +34,9 @@ export const reloadedPages = entry.pages;
 /** Position of the entry above which an iframe has added its own. */
 let framePosition: number | undefined;
 
+/** Whether "back" leads through the iframe's pages. */
+let canGoBackInFrame = true;
+
 /** Adds a handler for the browser's back button and the Escape key. */
 export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   listen();
@@ -73,10 +76,15 @@ function getAddress(path: string) {
 
 const withoutSlash = ({ pathname }: { pathname: string }) => pathname.replace(/\/$/, '');
 
-/** Call when an iframe has loaded another page, which adds an entry to the browser's history. */
-export const noteFrameEntry = () => {
+/**
+ * Call when an iframe has loaded another page, which adds an entry to the browser's history. `canGoBack` lets "back" return
+ * to the iframe's previous page.
+ */
+export function noteFrameEntry(canGoBack: boolean) {
   framePosition = entry.position;
-};
+  canGoBackInFrame = canGoBack;
+  if (!canGoBack) coverFrameEntries();
+}
 
 /** Adds an entry above those of an iframe. Otherwise "back" would first go through the iframe's pages. */
 export function coverFrameEntries() {
@@ -106,8 +114,11 @@ function listen() {
     // The entry still has the address of another page.
     updateEntry({ position });
     if (steps > 0) forwardListeners.notify(pages.length - 1);
+    if (steps >= 0) return;
     // Unhandled on the first page: goes to the app's first entry, and from there to the website before.
-    if (steps < 0 && !pressBack()) history.go(-position || -1);
+    if (!pressBack()) history.go(-position || -1);
+    // The press may have closed only a panel beside a game.
+    else if (!canGoBackInFrame) coverFrameEntries();
   });
   // Captured, since text fields stop the propagation of key events.
   addEventListener(

@@ -177,9 +177,8 @@ export function WebView({
         runInside(page, scriptAfter);
       }
       if (loadCount.current > 1) {
-        noteFrameEntry();
         // As on phones, "back" only leads through a payment's pages. A launch page would start its game again.
-        if (opensWindowsInPlace !== true) coverFrameEntries();
+        noteFrameEntry(opensWindowsInPlace === true);
         onPageChange?.();
       }
       const url = readAddress(frame.current);
