@@ -1,8 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { setUserLogout } from '@/core/session/actions';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import {
   clearSportData,
   getBanners,
@@ -20,9 +20,15 @@ export function* sportSaga() {
     storeStatus: setSportDataRequestStatus,
     until: [clearSportData],
   });
-  // Only a sign-out clears the selected bets, so visitors keep their bets when they sign in.
   // `survivesPlayerChange` prevents the sign-out from cancelling this saga.
-  yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { survivesPlayerChange: true });
+  yield* takeEach(userAuthLogout, clearBetSlip, { survivesPlayerChange: true });
+}
+
+/** Visitors keep their bets when they sign in, and players when they sign in again after a lost session. */
+function* clearBetSlip({ goToUrl }: ReturnType<typeof userAuthLogout>) {
+  if (goToUrl === '/login') return;
+  yield* take(setUserLogout);
+  yield* call(betSlipStorage.clear);
 }
 
 function* getSportBannersSaga() {
