@@ -106,12 +106,13 @@ function useSportPageHtml(sessionData?: string | null) {
 function usePageInUrl(isStarted: boolean, openPage: (url: string) => void) {
   const sportUrl = useSelector(getInitDataSportServiceSelector)?.url;
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname);
+  const isLogged = useUserIsLogged();
 
   const openPageInUrl = () => {
     if (!isStarted || !sportUrl || !path.startsWith(`${sportUrl}/`)) return;
     openPage(path.slice(sportUrl.length));
-    // The URL doesn't follow the player inside the sportsbook.
-    go(sportUrl, { replace: true });
+    // The URL doesn't follow the player inside the sportsbook. A visitor's URL stays, for the return from the sign-in.
+    if (isLogged) go(sportUrl, { replace: true });
   };
   useEffectOn(openPageInUrl, isStarted, path);
 }
