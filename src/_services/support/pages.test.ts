@@ -10,8 +10,10 @@ async function open(html: string) {
   const replace = jest.fn();
   const element = { style: {}, setAttribute() {}, after: (added: { onload: () => void }) => added.onload() };
   const now = (work: () => void) => work();
+  // On a slow line, the button gets its form late.
+  const form = jest.fn().mockReturnValue({ url: 'https://chat.example/form' }).mockReturnValueOnce(undefined);
   const LiveAgent = {
-    createButton: () => ({ div: element, form: { url: 'https://chat.example/form' } }),
+    createButton: () => Object.defineProperty({ div: element }, 'form', { get: form }),
     addTicketField: (name: string, value: string) => {
       fields[name] = value;
     },

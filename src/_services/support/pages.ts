@@ -98,11 +98,14 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
           }
           notifyPage();
           if (!button) return notifyApp('failed');
-          setTimeout(() => {
+          const openForm = () => {
+            // On a slow line, the form isn't ready yet.
+            if (!button.form?.url) return setTimeout(openForm, ${FORM_DELAY});
             notifyApp('reached');
             // Replaces the history entry: going back to this page would only redirect again.
             location.replace(button.form.url);
-          }, ${FORM_DELAY});
+          };
+          setTimeout(openForm, ${FORM_DELAY});
         });
       };
       addEventListener('load', () => setTimeout(setUp, ${SETUP_DELAY}));`,
