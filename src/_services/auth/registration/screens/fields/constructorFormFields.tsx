@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RegisterOptions } from 'react-hook-form';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import type { Country } from '@/core/global/G';
 import {
   CPF_MASK,
@@ -225,7 +225,8 @@ const controls: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       name: 'address_city',
       label: texts.labelCity,
       placeholder: texts.placeholderCity,
-      autoComplete: 'postal-address-locality',
+      // Browsers have another name for the city.
+      autoComplete: Platform.OS === 'web' ? ('address-level2' as 'postal-address-locality') : 'postal-address-locality',
       validateOptions: createPlainTextRules(),
     }),
   ],
