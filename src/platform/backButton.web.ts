@@ -77,8 +77,8 @@ function getAddress(path: string) {
 const withoutSlash = ({ pathname }: { pathname: string }) => pathname.replace(/\/$/, '');
 
 /**
- * Call when an iframe has loaded another page, which adds an entry to the browser's history. `canGoBack` lets "back" return
- * to the iframe's previous page.
+ * Call when an iframe has loaded another page, which adds an entry to the browser's history. With `canGoBack`, "back"
+ * returns to the iframe's previous page.
  */
 export function noteFrameEntry(canGoBack: boolean) {
   framePosition = entry.position;
