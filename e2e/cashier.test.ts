@@ -97,7 +97,7 @@ it('shows the form in the currency of another wallet after "back" from the resul
   await cashier().getByText('USDT', { exact: true }).waitFor();
 });
 
-it('shows the form after a payment that returns to the app’s own address, instead of a second app', async () => {
+it('shows the form after a payment that returns to any page of the app, instead of a second app', async () => {
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/account/cashier');
@@ -106,7 +106,7 @@ it('shows the form after a payment that returns to the app’s own address, inst
   await cashier().getByRole('button', { name: 'Confirm the payment' }).waitFor();
   await page
     .frames()[1]
-    ?.goto(`${server.address}/account/cashier/deposit?status=ok`)
+    ?.goto(`${server.address}/live-casino?status=ok`)
     .catch(() => {});
   await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
 });

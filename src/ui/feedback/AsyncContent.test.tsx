@@ -1,15 +1,21 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { onNetworkBack } from '@/platform/reachability';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { AsyncContent, Preloader } from '.';
 
+jest.mock('@/platform/reachability', () => ({
+  ...jest.requireActual('@/platform/reachability'),
+  onNetworkBack: jest.fn(),
+}));
+
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
-const renderContent = (status: ERequestStatus, game?: string) => {
+const renderContent = (status: ERequestStatus, game?: string, waitsForPress = false) => {
   const retry = jest.fn();
   renderWithProviders(
-    <AsyncContent status={status} retry={retry} isBlank={!game} empty="No games">
+    <AsyncContent status={status} retry={retry} waitsForPress={waitsForPress} isBlank={!game} empty="No games">
       <Text>{game}</Text>
     </AsyncContent>,
   );
@@ -30,8 +36,13 @@ test.each([INIT, PENDING])('shows the preloader with the status "%s"', (status) 
   expect(screen.UNSAFE_getByType(Preloader)).toBeTruthy();
 });
 
-test('retries after a failure', () => {
-  const { retry } = renderContent(REJECTED);
+test.each([
+  ['when the network is back', false, 2],
+  ['only when the player asks for it, if a payment could be repeated', true, 1],
+])('retries after a failure %s', (_, waitsForPress, retries) => {
+  jest.mocked(onNetworkBack).mockReset();
+  const { retry } = renderContent(REJECTED, undefined, waitsForPress);
+  jest.mocked(onNetworkBack).mock.lastCall?.[0](true);
   fireEvent.press(screen.getByText('Try again'));
-  expect(retry).toHaveBeenCalledTimes(1);
+  expect(retry).toHaveBeenCalledTimes(retries);
 });

@@ -10,6 +10,8 @@ import { Preloader } from './Preloader';
 export interface AsyncContentProps {
   status: ERequestStatus;
   retry: () => void;
+  /** By default the request is also repeated when the network is back. A payment must not be. */
+  waitsForPress?: boolean;
   /** Whether there is nothing to show yet, so that a placeholder replaces the children. */
   isBlank?: boolean;
   /** Placeholder for a request that succeeded but returned nothing. */
@@ -20,11 +22,19 @@ export interface AsyncContentProps {
 }
 
 /** Shows the content of a request, or its loading, error and empty states. */
-export function AsyncContent({ status, retry, isBlank = false, empty, style, children }: AsyncContentProps) {
+export function AsyncContent({
+  status,
+  retry,
+  waitsForPress,
+  isBlank = false,
+  empty,
+  style,
+  children,
+}: AsyncContentProps) {
   if (!isBlank) return children;
   switch (status) {
     case ERequestStatus.REJECTED:
-      return <LoadingFailed retry={retry} style={style} />;
+      return <LoadingFailed retry={retry} waitsForPress={waitsForPress} style={style} />;
     case ERequestStatus.FULFILLED:
       return typeof empty === 'string' ? <EmptyNotice text={empty} style={style} /> : empty;
     default:
@@ -32,10 +42,14 @@ export function AsyncContent({ status, retry, isBlank = false, empty, style, chi
   }
 }
 
-export function LoadingFailed({ retry, style }: Pick<AsyncContentProps, 'retry' | 'style'>) {
+export function LoadingFailed({
+  retry,
+  waitsForPress,
+  style,
+}: Pick<AsyncContentProps, 'retry' | 'waitsForPress' | 'style'>) {
   const { t } = useTranslation();
   const retryNow = useEffectEvent(retry);
-  useEffect(() => onNetworkBack(() => retryNow()), []);
+  useEffect(() => (waitsForPress ? undefined : onNetworkBack(() => retryNow())), [waitsForPress]);
 
   return (
     <View role="alert" style={[stylesBase.notice, style]}>

@@ -15,8 +15,8 @@ import {
 } from '../../selectors';
 import type { CashierMode } from '../../types';
 import { DepositCommissionNotice } from './DepositCommissionNotice';
-import { getPageOrigins, isAppPage } from './pageOrigins';
-import { createRelayScript, fitInScript } from './pageScripts';
+import { getPageOrigins } from './pageOrigins';
+import { APP_OPENED, createRelayScript, findAppScript, fitInScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
 
@@ -79,6 +79,11 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
     setPageStatus(ERequestStatus.PENDING);
     cashierWebViewRef.current?.run('location.reload()');
   };
+  /** If a payment returns to a page of the app, a second app would open inside this one. The form replaces it. */
+  const unlessAppOpened = (onMessage: (text: string) => void) => (text: string) => {
+    if (text !== APP_OPENED) onMessage(text);
+    else if (cashierLoaded) reload();
+  };
 
   const origins = getPageOrigins(cashData);
   return (
@@ -93,7 +98,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
       {!cashierLoaded && (
         <SpinnerWithTimeout retry={reload} isLoaded={loadedKey === pageKey} spinnerStyle={stylesBase.spinner} />
       )}
-      <AsyncContent status={pageStatus} retry={reloadPage} isBlank={isPageMissing} />
+      <AsyncContent status={pageStatus} retry={reloadPage} waitsForPress isBlank={isPageMissing} />
       <View
         ref={page}
         style={[
@@ -111,8 +116,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           title={t('Cashier')}
           origins={origins}
           scriptBefore={createRelayScript(origins)}
-          scriptAfter={fitInScript}
-          onMessage={onWebViewMessage}
+          scriptAfter={findAppScript + fitInScript}
+          onMessage={unlessAppOpened(onWebViewMessage)}
           onLoadEnd={() => {
             setLoadedKey(pageKey);
             setPageStatus(ERequestStatus.FULFILLED);
@@ -122,10 +127,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
             else setFailed(true);
           }}
           // Messages from other sites, such as a bank's, can only change the height.
-          onForeignMessage={onHeightMessage}
+          onForeignMessage={unlessAppOpened(onHeightMessage)}
           onPageChange={onPageChange}
-          // After a payment that returns to the app's own address, a second app would open inside this one.
-          onNavigate={(url) => cashierLoaded && isAppPage(url) && reload()}
           // Keeps a bank's confirmation window in the app, since it leads back to the payment.
           opensWindowsInPlace
           style={[stylesBase.view, customStyles]}

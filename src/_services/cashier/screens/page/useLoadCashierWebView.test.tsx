@@ -7,7 +7,6 @@ import { Provider } from 'react-redux';
 import { setUserActiveCurrencyRequestStatusAction, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
-import { setApiUrl } from '@/core/global/apiUrl';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
@@ -20,7 +19,7 @@ import {
 } from '../../actions';
 import { setCashierIframeAction } from '../../firstBundle';
 import type { CashierMode } from '../../types';
-import { getPageOrigins, isAppPage } from './pageOrigins';
+import { getPageOrigins } from './pageOrigins';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 
 let setTheme: (name: string) => void;
@@ -258,19 +257,4 @@ it.each([
   [{ cash_url: '/cashier', cash_host: '' }, []],
 ])('%j has the origins %j', (record, origins) => {
   expect(getPageOrigins(record)).toEqual(origins);
-});
-
-it.each([
-  ['', true],
-  ['/?status=ok', true],
-  ['/de', true],
-  ['/account', true],
-  ['/en-int/account/cashier/deposit?status=ok', true],
-  ['/jsapi/cash/return', false],
-  ['/own-cashier?account', false],
-  ['/accounting', false],
-])('the address of the app with %j is a page of the app: %j', (path, isPage) => {
-  setApiUrl('https://play.example');
-  expect(isAppPage(`https://play.example${path}`)).toBe(isPage);
-  expect(isAppPage(`https://bank.example${path}`)).toBe(false);
 });
