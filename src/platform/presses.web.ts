@@ -21,7 +21,7 @@ export function normalizePresses() {
       }
       rememberPressTime();
     }
-    if (!(target instanceof HTMLElement) || !pressedBy[key]?.includes(target.role ?? '')) return;
+    if (!(target instanceof HTMLElement) || !pressedBy[key]?.includes(target.getAttribute('role') ?? '')) return;
     event.preventDefault();
     event.stopPropagation();
     target.click();
@@ -33,6 +33,7 @@ export function normalizePresses() {
   addEventListener('mousedown', (event) => {
     if (!(document.activeElement instanceof HTMLInputElement) || !(event.target instanceof Element)) return;
     const control = event.target.closest('[role]');
-    if (controls.includes(control?.role ?? '') && control?.ariaDisabled !== 'true') event.preventDefault();
+    if (controls.includes(control?.getAttribute('role') ?? '') && control?.getAttribute('aria-disabled') !== 'true')
+      event.preventDefault();
   });
 }

@@ -8,7 +8,7 @@ const address = new URL(startLink);
 if (address.searchParams.has('sid')) address.searchParams.delete('sid');
 
 // Advertisements write "/Casino". What follows, such as a game's name, may need its capitals.
-const path = address.pathname.replace(/^(\/[a-z]{2}(-[a-z]{2,3})?)?\/[^/]+/i, (start) => start.toLowerCase());
+const path = address.pathname.replace(/^(\/[a-z]{2}(-[a-z]{2,3})?)?(\/page)?\/[^/]+/i, (start) => start.toLowerCase());
 
 /** The pages with which the app starts: a link can open any screen, and after a reload "back" still works. */
 export const startPages = reloadedPages ?? [{ path: path + address.search }];

@@ -5,6 +5,8 @@ import { useReducedMotion } from '@/ui/motion';
 
 interface BannerVideoProps {
   src: string;
+  /** Shown until the video plays, which some phones refuse while they save power. Only in browsers. */
+  poster?: string;
 }
 
 /** A muted video that repeats. Paused if the player prefers reduced motion, and absent behind the offline screen. */

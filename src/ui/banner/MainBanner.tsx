@@ -45,7 +45,7 @@ export function MainBanner({
       >
         <View style={[stylesBase.media, isMediaOnly && stylesBase.fullHeight]}>
           {videoSrc ? (
-            <BannerVideo src={videoSrc} />
+            <BannerVideo src={videoSrc} poster={imageSrc} />
           ) : (
             !!imageSrc && (
               <ImageLazyLoader

@@ -25,7 +25,7 @@ export function Banner({ ref, title, background, imageSrc, videoSrc, children }:
       <View ref={ref} style={[stylesBase.banner, getPromotionFill(theme, background)]}>
         <View style={stylesBase.media}>
           {videoSrc ? (
-            <BannerVideo src={videoSrc} />
+            <BannerVideo src={videoSrc} poster={imageSrc} />
           ) : (
             <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={stylesBase.picture} />
           )}
