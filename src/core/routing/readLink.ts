@@ -1,4 +1,5 @@
 import { getApiUrl } from '@/core/global/apiUrl';
+import { settings } from '@/core/settings';
 import { checkUrl } from '@/platform/checkUrl';
 
 /** Parses the target of a link: a path in the app or an outside URL. Returns undefined for invalid links. */
@@ -8,11 +9,15 @@ export function readLink(href = ''): { to: string } | { address: string } | unde
   if (!link || link.startsWith('#')) return;
   try {
     const server = new URL('/', getApiUrl()).href;
-    const { href: address, pathname } = new URL(link, server);
+    const { href: address, pathname, search, hash } = new URL(link, server);
+    const isOwn = [server, ...settings.mirrors].some((mirror) => getSite(mirror) === getSite(address));
     const isDocument = /\.pdf$/i.test(pathname);
-    if (isDocument || !address.startsWith(server)) return { address: checkUrl(address) };
-    return { to: address.slice(server.length - 1).replace(/^\/page\//, '/') };
+    if (isDocument || !isOwn) return { address: checkUrl(address) };
+    return { to: pathname.replace(/^\/page\//, '/') + search + hash };
   } catch {
     // An invalid URL, or a scheme that isn't allowed.
   }
 }
+
+/** Editors copy addresses from any mirror, and write them without "https" or with "www". */
+const getSite = (address: string) => /^https?:\/\/(?:www\.)?([^/]+)/.exec(address)?.[1];

@@ -105,5 +105,5 @@ const stylesBase = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
-  caption: { maxWidth: 344, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
+  caption: { maxWidth: 344, marginTop: 'auto', marginBottom: 16, paddingHorizontal: 16 },
 });

@@ -94,6 +94,7 @@ const stylesBase = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    maxWidth: '100%',
     borderWidth: 2,
     borderStyle: 'solid',
   },

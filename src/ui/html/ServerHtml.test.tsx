@@ -5,10 +5,12 @@ import { Provider } from 'react-redux';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { setApiUrl } from '@/core/global/apiUrl';
 import { history } from '@/core/routing/history';
+import { settings } from '@/core/settings';
 import { renderWithProviders } from '@/testing/renderWithProviders';
 import { ServerHtml, type ServerHtmlProps } from './ServerHtml';
 
 setApiUrl('https://velmora.example');
+settings.mirrors = ['https://velmora.example', 'https://mirror.example'];
 
 const initData = { lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] };
 const store = configureStore({ reducer: () => ({ initData }) });
@@ -54,6 +56,8 @@ it.each<[string, string[]]>([
   ['<p>one<br> two<br></p><p>&nbsp;</p>&nbsp;<p> </p>', ['one\ntwo']],
   // Character references are decoded once
   ['&lt;b&gt; &amp;lt; &euro;5 &#39;&#x41;&quot; AT&T &unknown;', ['<b> &lt; €5 \'A" AT&T &unknown;']],
+  // A footnote isn't part of the amount
+  ['up to €200<sup><a href="/terms">12</a></sup>', ['up to €200[¹²]']],
   // Only allowed tags
   ['a<script>alert(1)</script><style>p{}</style><iframe src="/x">b</iframe><form>c<p>d</p></form>e', ['ae']],
   ['<a href="/shop"><button onclick="x()">to the <b>shop</b></button></a>', ['[to the *shop*]']],
@@ -164,6 +168,8 @@ it.each([
   ['termsandconditions', '/de/termsandconditions'],
   ['about:///page/privacypolicy', '/de/privacypolicy'],
   ['https://velmora.example/en/promo?tab=1', '/de/promo?tab=1'],
+  ['http://www.velmora.example/promo#top', '/de/promo'],
+  ['https://mirror.example/promo', '/de/promo'],
   ['https://velmora.example.org/promo', 'https://velmora.example.org/promo'],
   ['//partner.example/offer', 'https://partner.example/offer'],
   ['/media/terms.pdf', 'https://velmora.example/media/terms.pdf'],

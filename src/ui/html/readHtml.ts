@@ -20,6 +20,9 @@ export type HtmlNode = HtmlText | HtmlElement;
 /** Targets for links with a `name` attribute: `new Map([['liveagent', '/support']])`. */
 export type NamedLinks = ReadonlyMap<string | undefined, string>;
 
+/** The note in "€200<sup>1</sup>" mustn't read like a digit of the amount. */
+const SUPERSCRIPTS = '⁰¹²³⁴⁵⁶⁷⁸⁹';
+
 /** Parses HTML into a tree of its visible nodes. */
 export function readHtml(html: string, namedLinks?: NamedLinks): HtmlElement {
   const body = parse(html, namedLinks);
@@ -45,7 +48,11 @@ function parse(html: string, namedLinks?: NamedLinks) {
       if (tag === 'br') add({ id: ++id, text: '\n' });
     },
     onclosetag: () => void openElements.pop(),
-    ontext: (text) => add({ id: ++id, text: text.replace(/[ \t\r\n\f]+/g, ' ') }),
+    ontext(text) {
+      const isRaised = openElements.some(({ tag }) => tag === 'sup');
+      const shown = isRaised ? text.replace(/\d/g, (digit) => SUPERSCRIPTS[Number(digit)] ?? digit) : text;
+      add({ id: ++id, text: shown.replace(/[ \t\r\n\f]+/g, ' ') });
+    },
   });
   parser.end(html);
   return body;

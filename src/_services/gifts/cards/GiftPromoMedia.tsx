@@ -126,8 +126,8 @@ export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...res
 }
 
 /** Picture from the server, instead of a drawn one. */
-export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps, 'src' | 'style'>) {
-  return <ImageLazyLoader src={src} fullSize imgStyle={stylesBase.image} style={[stylesBase.picture, style]} />;
+export function GiftPromoMediaPicture({ style, ...rest }: Pick<ImageLazyLoaderProps, 'src' | 'name' | 'style'>) {
+  return <ImageLazyLoader {...rest} fullSize imgStyle={stylesBase.image} style={[stylesBase.picture, style]} />;
 }
 
 const stylesBase = StyleSheet.create({

@@ -44,7 +44,13 @@ function ProductModal({ id, settings: { product } }: AcceptProductProps) {
   return (
     <Modal onClose={close}>
       <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
-        {game && <GiftPromoMediaPicture src={{ uri: game.thumbs_vertical_url.original }} style={stylesBase.picture} />}
+        {game && (
+          <GiftPromoMediaPicture
+            src={{ uri: game.thumbs_vertical_url.original }}
+            name={game.name}
+            style={stylesBase.picture}
+          />
+        )}
         <Typography role="heading" strong align="center">
           {short_description.title.value}
         </Typography>

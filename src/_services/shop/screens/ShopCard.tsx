@@ -38,6 +38,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
       {game ? (
         <GiftPromoMediaPicture
           src={{ uri: game.thumbs_vertical_url.original }}
+          name={game.name}
           style={[stylesBase.picture, isLiveTable(game) && stylesBase.live]}
         />
       ) : (

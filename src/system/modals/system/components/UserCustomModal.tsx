@@ -51,7 +51,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
       </ModalContent>
       {button?.text && (
         <ModalFooter>
-          <Button text={unescapeHtml(button.text)} style={stylesBase.button} onPress={openTarget} />
+          <Button text={unescapeHtml(button.text)} onPress={openTarget} />
         </ModalFooter>
       )}
     </Modal>
@@ -59,6 +59,5 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
 }
 
 const stylesBase = StyleSheet.create({
-  button: { maxWidth: '100%' },
   picture: { width: 240, height: 180, alignSelf: 'center', marginTop: 4, marginBottom: 8 },
 });
