@@ -1,7 +1,9 @@
 import { isWebUrl } from './checkUrl';
 
-export type HtmlSource = { html: string; baseUrl?: string };
-export type WebViewSource = { uri: string } | HtmlSource;
+export type WebViewSource = { uri: string } | { html: string; baseUrl?: string };
+
+/** Selects the script that only pages of the app itself contain, whatever their address. */
+export const APP_SCRIPT = 'script[src^="/_expo/"]';
 
 export const checkSource = (source: WebViewSource): WebViewSource =>
   'uri' in source && !isWebUrl(source.uri) ? { uri: 'about:blank' } : source;

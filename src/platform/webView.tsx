@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView, type WebViewProps as NativeWebViewProps } from 'react-native-webview';
 import { onBackPress } from './backButton';
 import { isLoadable, openLink } from './openLink';
-import { checkSource, getOrigin, isKnownOrigin, type WebViewSource } from './origins';
+import { APP_SCRIPT, checkSource, getOrigin, isKnownOrigin, type WebViewSource } from './origins';
 import { useIsOfflineScreenShown } from './reachability';
 import { toScriptValue } from './scriptValue';
 
@@ -33,6 +33,8 @@ export interface WebViewProps {
   onPageChange?: () => void;
   /** Called with each new URL. In a browser only for pages of the app's own origin. */
   onNavigate?: (url: string) => void;
+  /** Called when a link has led back to the app, which would otherwise run a second time inside the page. */
+  onAppOpened?: () => void;
   /**
    * By default new windows open in the phone's browser. With `true` they replace the current page, with a function only
    * those for whose URL it returns true.
@@ -51,16 +53,20 @@ export interface WebViewProps {
 const PAGE_STARTED = '@page_started';
 const reportStart = `window.ReactNativeWebView.postMessage('${PAGE_STARTED}'); true;`;
 
+const APP_OPENED = '@app_opened';
+const reportApp = `if (document.querySelector('${APP_SCRIPT}')) window.ReactNativeWebView.postMessage('${APP_OPENED}'); true;`;
+
 export function WebView({
   source,
   origins,
   scriptBefore = '',
-  scriptAfter,
+  scriptAfter = '',
   allowsCalls = false,
   onMessage,
   onForeignMessage,
   onPageChange,
   onNavigate,
+  onAppOpened,
   opensWindowsInPlace = false,
   onLoadEnd,
   onFailure,
@@ -113,9 +119,10 @@ export function WebView({
       {...nativeProps}
       source={checkSource(source)}
       injectedJavaScriptBeforeContentLoaded={scriptBefore + (onPageChange ? reportStart : '')}
-      injectedJavaScript={scriptAfter}
+      injectedJavaScript={scriptAfter + (onAppOpened ? reportApp : '')}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (data === PAGE_STARTED) onPageChange?.();
+        else if (data === APP_OPENED) onAppOpened?.();
         else if (isKnownOrigin(url, source, origins)) onMessage?.(data, getOrigin(url));
         else onForeignMessage?.(data);
       }}

@@ -1,68 +1,20 @@
-import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
+import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { coverFrameEntries, noteFrameEntry } from './backButton.web';
-import { checkSource, getOrigin, type HtmlSource, isKnownOrigin } from './origins';
+import { APP_SCRIPT, checkSource, isKnownOrigin } from './origins';
 import { ping } from './reachability';
 import type { WebViewProps } from './webView';
 
 /** Provides the message API that pages have in the phone's web view. */
 const MESSAGE_API = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
 
-/** Script for pages without an origin, which also lets the app run scripts in them. */
-const BRIDGE = `
-  ${MESSAGE_API}
-  // Such a page has neither cookies nor storage.
-  {
-    const cookies = new Map();
-    Object.defineProperty(Document.prototype, 'cookie', {
-      get: () => [...cookies.values()].join('; '),
-      set: (text) => {
-        const [cookie] = String(text).split(';');
-        cookies.set(cookie.split('=')[0], cookie);
-      },
-    });
-  }
-  for (const name of ['sessionStorage', 'localStorage']) {
-    const values = new Map();
-    Object.defineProperty(window, name, {
-      value: {
-        getItem: (key) => values.get(String(key)) ?? null,
-        setItem: (key, value) => void values.set(String(key), String(value)),
-        removeItem: (key) => void values.delete(String(key)),
-        clear: () => values.clear(),
-      },
-    });
-  }
-  // Most browsers offer it only to pages with a secure origin.
-  crypto.randomUUID ??= () => URL.createObjectURL(new Blob()).slice(-36);
-  addEventListener('message', (event) => {
-    if (event.source !== parent || !event.data?.runScript) return;
-    event.stopImmediatePropagation();
-    // An indirect call, so that the script runs in the global scope.
-    (0, eval)(event.data.runScript);
-  });
-`;
-
 /** With `*`, a page that redirects to another origin keeps them: a game its sound, a payment its wallet buttons. */
 const PERMISSIONS =
   'autoplay *; clipboard-write *; fullscreen *; payment *; publickey-credentials-get *; screen-wake-lock *';
 
-/**
- * Builds the page of an HTML source. On phones it has the origin of its base URL. In a browser that is only possible for
- * the site's own, which chats and captchas need. Other pages have no origin, so their scripts can't reach the app.
- */
-function buildPage({ html, baseUrl = '' }: HtmlSource, scriptBefore: string, scriptAfter: string) {
-  const hasSiteOrigin = getOrigin(baseUrl) === location.origin;
-  const text = [
-    '<!doctype html>',
-    baseUrl && `<base href="${baseUrl.replaceAll('"', '%22')}">`,
-    `<script>${hasSiteOrigin ? MESSAGE_API : BRIDGE}${scriptBefore}</script>`,
-    html,
-    `<script>${scriptAfter}</script>`,
-  ].join('');
-  // Not a sandbox, which would also take the origin of all frames in the page, and with it their storage.
-  return hasSiteOrigin ? { text } : { src: `data:text/html;charset=utf-8,${encodeURIComponent(text)}` };
-}
+/** Builds the page of an HTML source. Its script has the site's origin, as a provider's has on any website. */
+const buildPage = (html: string, scriptBefore: string, scriptAfter: string) =>
+  `<!doctype html><script>${MESSAGE_API}${scriptBefore}</script>${html}<script>${scriptAfter}</script>`;
 
 /** Runs a script in a page of the app's own origin. */
 function runInside(page: Document, script: string) {
@@ -90,6 +42,7 @@ export function WebView({
   onForeignMessage,
   onPageChange,
   onNavigate,
+  onAppOpened,
   opensWindowsInPlace,
   onLoadEnd,
   onFailure,
@@ -103,32 +56,31 @@ export function WebView({
 
   useImperativeHandle(ref, () => {
     const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
-    const run = (runScript: string) => {
+    const run = (script: string) => {
       const page = frame.current?.contentDocument;
-      if (page) runInside(page, runScript);
-      else post({ runScript });
+      if (page) runInside(page, script);
     };
     return { post, run };
   }, []);
 
   const checkedSource = checkSource(source);
   const address = 'uri' in checkedSource ? checkedSource.uri : undefined;
-  const { src, text }: { src?: string; text?: string } =
-    'html' in checkedSource ? buildPage(checkedSource, scriptBefore, scriptAfter) : { src: checkedSource.uri };
+  const text = 'html' in checkedSource ? buildPage(checkedSource.html, scriptBefore, scriptAfter) : undefined;
+  const [rewrites, setRewrites] = useState(0);
+  const frameKey = text && `${rewrites} ${text}`;
 
-  // A page that the app writes has the site's origin and address.
   useEffect(() => {
     const page = frame.current?.contentDocument;
-    if (!text || page?.URL !== 'about:blank') return;
+    if (!frameKey || !text || page?.URL !== 'about:blank') return;
     page.open();
     page.write(text);
     page.close();
-  }, [text]);
+  }, [frameKey, text]);
 
   useEffect(() => {
     const listener = ({ source: sender, origin, data }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow) return;
-      const isKnown = isKnownOrigin(origin, src ? { uri: src } : source, origins);
+      const isKnown = isKnownOrigin(origin, { uri: address ?? location.href }, origins);
       const message = typeof data === 'string' ? data : JSON.stringify(data);
       if (isKnown) onMessage?.(message, origin);
       else onForeignMessage?.(message);
@@ -155,13 +107,14 @@ export function WebView({
     return () => clearInterval(timer);
   }, [address, scriptBefore]);
 
+  const callers = allowsCalls ? '*' : "'none'";
   return createElement('iframe', {
     // Only an empty frame can be written to.
-    key: text,
+    key: frameKey,
     ref: frame,
     title,
-    src,
-    allow: `${PERMISSIONS}${allowsCalls ? '; camera *; microphone *' : ''}`,
+    src: address,
+    allow: `${PERMISSIONS}; camera ${callers}; microphone ${callers}`,
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
       loadCount.current += 1;
@@ -183,6 +136,11 @@ export function WebView({
       }
       const url = readAddress(frame.current);
       if (url) onNavigate?.(url);
+      const shown = frame.current?.contentDocument;
+      const isApp = Boolean(shown?.querySelector(APP_SCRIPT));
+      // A written page that reloads itself becomes empty, or the app's own page, whose address it has.
+      if (text && (isApp || shown?.URL === 'about:blank')) setRewrites(rewrites + 1);
+      else if (isApp) onAppOpened?.();
     },
   });
 }

@@ -34,7 +34,7 @@ RegisterNotification(EPlayGamesNotificationNames, {
   messages: {
     gameNotPlayableWithBonusAlert: (t) => t('Warning! This game can not be played when you have a bonus active'),
     gameNotPlayable: (t) => t('This game is not available.'),
-    realGameStarted: (t) => `${t('Play Demo')} → ${t('Play for Real')}`,
+    realGameStarted: (t) => `${t('Play Demo')}: ${t('unavailable')}. ${t('Play for Real')}.`,
     gameNotPlayableWithGameCurrencyAlert: (t, { gameCurrency }) =>
       t("This game doesn't support {{game_currency}} currency. Please select different game currency.", {
         game_currency: gameCurrency,

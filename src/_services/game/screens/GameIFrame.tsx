@@ -47,6 +47,8 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         title={name}
         onNavigate={followExitUrl}
+        // Many games have a button that leads to the casino's home page.
+        onAppOpened={leaveGame}
         // Makes exit URLs that open in a new window call `onNavigate`, too.
         opensWindowsInPlace={isExitUrl}
         retry={startGame}
@@ -101,6 +103,11 @@ function followExitUrl(url: string) {
     // The account page, since its header has a button for deposits.
     go('/account');
   }
+}
+
+function leaveGame() {
+  // An exit URL may already have led on.
+  if (history.location.pathname.includes('/game-iframe/')) returnFromGame();
 }
 
 function usePauseForRealityCheck(webView: RefObject<WebViewHandle | null>) {

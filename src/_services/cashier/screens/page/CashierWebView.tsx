@@ -16,7 +16,7 @@ import {
 import type { CashierMode } from '../../types';
 import { DepositCommissionNotice } from './DepositCommissionNotice';
 import { getPageOrigins } from './pageOrigins';
-import { APP_OPENED, createRelayScript, findAppScript, fitInScript } from './pageScripts';
+import { createRelayScript, fitInScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
 
@@ -79,11 +79,6 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
     setPageStatus(ERequestStatus.PENDING);
     cashierWebViewRef.current?.run('location.reload()');
   };
-  /** If a payment returns to a page of the app, a second app would open inside this one. The form replaces it. */
-  const unlessAppOpened = (onMessage: (text: string) => void) => (text: string) => {
-    if (text !== APP_OPENED) onMessage(text);
-    else if (cashierLoaded) reload();
-  };
 
   const origins = getPageOrigins(cashData);
   return (
@@ -116,8 +111,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           title={t('Cashier')}
           origins={origins}
           scriptBefore={createRelayScript(origins)}
-          scriptAfter={findAppScript + fitInScript}
-          onMessage={unlessAppOpened(onWebViewMessage)}
+          scriptAfter={fitInScript}
+          onMessage={onWebViewMessage}
           onLoadEnd={() => {
             setLoadedKey(pageKey);
             setPageStatus(ERequestStatus.FULFILLED);
@@ -127,8 +122,10 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
             else setFailed(true);
           }}
           // Messages from other sites, such as a bank's, can only change the height.
-          onForeignMessage={unlessAppOpened(onHeightMessage)}
+          onForeignMessage={onHeightMessage}
           onPageChange={onPageChange}
+          // Some payments return to a page of the app.
+          onAppOpened={() => cashierLoaded && reload()}
           // Keeps a bank's confirmation window in the app, since it leads back to the payment.
           opensWindowsInPlace
           style={[stylesBase.view, customStyles]}

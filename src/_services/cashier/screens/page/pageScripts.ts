@@ -15,13 +15,6 @@ export const createRelayScript = (origins: string[]) => `
   true;
 `;
 
-export const APP_OPENED = '@app_opened';
-
-/** Injected script that reports a page of the app itself, whatever its address. */
-export const findAppScript = `
-  if (document.querySelector('script[src^="/_expo/"]')) window.ReactNativeWebView.postMessage('${APP_OPENED}');
-`;
-
 /** On phones the app scrolls, not the page. In a browser the page has to allow vertical panning. */
 const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
 
