@@ -30,7 +30,7 @@ interface LeaderboardProps {
 /** Players who have qualified for a contest, with a pager. */
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
   const { leaderboard, updateLeaderboard, ...board } = useLeaderboard(slug);
-  const { getNumbCellStyle } = useNumberCellStyles(columns);
+  const { getNumbCellStyle } = useNumberCellStyles(columns, leaderboard);
   if (!leaderboard) return <AsyncContent {...board.request} isBlank style={stylesBase.waiting} />;
   return (
     <BoardCard {...board} title={title} onPage={updateLeaderboard}>
@@ -71,7 +71,7 @@ interface LeaderboardTableBodyProps {
 /** Rows of the leaderboard. The players fill the first column from top to bottom, then the second. */
 export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns = 1 }: LeaderboardTableBodyProps) {
   const { t } = useTranslation();
-  const { getNumbCellStyle } = useNumberCellStyles(columns);
+  const { getNumbCellStyle } = useNumberCellStyles(columns, leaderboard);
   const height = Math.ceil((leaderboard.length || perPage) / columns);
   const getCellTexts = (entry?: ContestLeaderboardEntry) =>
     entry ? [String(entry.rank), entry.is_you ? t('You') : unescapeHtml(entry.nick)] : ['-', '-'];
@@ -92,9 +92,10 @@ export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns =
 }
 
 /** Returns the width of a cell. Cells with an even index contain ranks, which need less space than names. */
-function useNumberCellStyles(columns: number) {
-  // With two columns, ranks of five digits fit on narrow phones.
-  const numbCellFlex = columns > 1 ? 0.4 : 0.2;
+function useNumberCellStyles(columns: number, leaderboard: ContestLeaderboardEntry[] = []) {
+  // Ranks of up to five digits fit on narrow phones. Shorter ones leave the space to the names.
+  const widthOfTwo = leaderboard.some(({ rank }) => rank > 999) ? 0.4 : 0.25;
+  const numbCellFlex = columns > 1 ? widthOfTwo : 0.2;
   return {
     numbCellFlex,
     getNumbCellStyle: (index: number) => ({ flex: index % 2 ? 1 : numbCellFlex }),
