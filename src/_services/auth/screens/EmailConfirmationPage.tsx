@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useFetchOnce } from '@/core/queries/useFetch';
-import { getNextPath } from '@/core/routing/getNextPath';
 import { Redirect } from '@/core/routing/Redirect';
 import { AsyncContent } from '@/ui/feedback';
 import { getPendingConfirmation } from '../email-confirmation/actions';
@@ -32,7 +31,8 @@ export function EmailConfirmationPage() {
     isUnknown ? getPendingConfirmation() : undefined,
   );
 
-  if (!isCodeRequired) return <AsyncContent {...request} isBlank empty={<Redirect to={getNextPath() ?? '/'} />} />;
+  // Not to the page that the player wanted: it could start a game before the server's redirect opens.
+  if (!isCodeRequired) return <AsyncContent {...request} isBlank empty={<Redirect to="/" />} />;
   return (
     <View style={stylesBase.page}>
       {/* Rendered even while redirecting, since it shows the notice that the address is already confirmed. */}
