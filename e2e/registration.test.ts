@@ -174,12 +174,13 @@ it('asks signed-in players for missing account data before they can continue', a
   expect(await request.count()).toBe(0);
 });
 
-it('asks signed-in players for the SMS code of a phone number that was missing', async () => {
+it('asks signed-in players for the SMS code of a phone number that was missing, also after a reload', async () => {
   await phone.signIn('jan');
   await phone.open('/fill-required-fields');
   await fill({ 'Mobile phone': '15177788811' });
   await press('Sign Up Now!');
   await phone.waitForText('Verification code sent to');
+  await phone.page.reload();
   await confirmCode('+4915177788811');
   await phone.waitForText('Your mobile number has been verified.');
   await phone.waitForText('Select bonus');

@@ -23,7 +23,8 @@ export function FillRequiredFieldsPage() {
   const isSmsCodeRequired = Boolean(useSelector(getShouldConfirmUserPhone));
   // The player may go back from the SMS code to correct the phone number.
   const staysToCorrectPhone = showsTrustlyForm && !player.confirmed_phones?.includes(String(player.phone));
-  const isComplete = player && !staysToCorrectPhone && !isSmsCodeRequired && isAccountComplete(player);
+  const isComplete =
+    player && !staysToCorrectPhone && !isSmsCodeRequired && !phoneToConfirm && isAccountComplete(player);
   // Only the first render counts: a player may be signed out here later, to confirm the e-mail address or phone number.
   const [isOpenedByVisitor] = useState(!player);
   useForgetKeptValues();
