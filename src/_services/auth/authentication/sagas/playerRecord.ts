@@ -14,10 +14,11 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { inBackground } from '@/core/queries/backgroundFetch';
 import { eventsMissed } from '@/core/realtime/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { settings } from '@/core/settings';
-import { setShowEmailConfirmationWithCode } from '../../email-confirmation/actions';
+import { setShowEmailConfirmationWithCode, setUserEmailCodeStatus } from '../../email-confirmation/actions';
 import { getShouldConfirmEmailWithCode } from '../../email-confirmation/selectors';
 import { checkGeoPosition } from '../../geo-position/actions';
 import { EAuthModalNames, sagaAuthModal } from '../../modals';
@@ -44,6 +45,7 @@ function* loadUserInfo(action: UserInfoAction) {
     const previousPlayer = yield* select(getLoggedUser);
     if (!user || (previousPlayer && !isSameId(previousPlayer._id, user._id))) {
       yield* put(verifySessionAction());
+      if (!previousPlayer && (yield* select(getShouldConfirmEmailWithCode))) yield* endConfirmation();
       return;
     }
     const regulation = yield* select(getInitDataRegulationSelector);
@@ -59,6 +61,13 @@ function* loadUserInfo(action: UserInfoAction) {
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeException(error)));
     if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }
+}
+
+/** The link in the e-mail has confirmed the address in another browser. */
+function* endConfirmation() {
+  yield* put(setShowEmailConfirmationWithCode({}));
+  // Closes the code modal, as after a correct code.
+  yield* put(setUserEmailCodeStatus(ERequestStatus.FULFILLED));
 }
 
 function* refetchPlayer() {

@@ -428,6 +428,16 @@ describe('a player can complete', () => {
     await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.locationQueryEmailConfirmAlert));
   });
 
+  test('the confirmation by link in another browser, while a page asks for the code', async () => {
+    const pending = () => state().userEmailConfirmation.shouldConfirmEmailWithCode;
+    Object.assign(app.server.players.find(({ login }) => login.startsWith('ida')) ?? {}, { unconfirmed: 'emailCode' });
+    await signIn('ida');
+    await waitFor(() => expect(pending()).toBeTruthy());
+    await fetch(lettersTo('ida').at(-1)?.link ?? '');
+    app.store.dispatch(eventsMissed());
+    await waitFor(() => expect(pending()).toBeUndefined());
+  });
+
   test('the confirmation of a phone number by code', async () => {
     await signIn('pia');
     const code = app.server.mailbox.codeOf('+4915112345614') ?? '';
