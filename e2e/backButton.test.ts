@@ -71,6 +71,29 @@ it('leads through the visited pages, also after a reload, and then to the websit
   await page.waitForURL('**/signature?other-website');
 });
 
+it('leads from a game with a launch page to the visited pages', async () => {
+  await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
+  await page.route(/\/game\/tomb-of-amentet\?(?!.*launched)/, (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<script>onload = () => setTimeout(() => { location.href += "&launched"; }, 500);</script>',
+    }),
+  );
+  await page.goto(`${server.address}/live-casino`);
+  await tabBarItem('Casino').tap();
+  await button('Tomb of Amentet').tap();
+  const spin = page.frameLocator('iframe').locator('#spin:enabled');
+  await spin.waitFor();
+  await page.frame({ url: /launched/ })?.waitForLoadState();
+  await spin.tap();
+
+  // Checks only URLs from here on: to the browser, Playwright's locators count as presses.
+  await goBack();
+  await page.waitForURL('**/casino');
+  await goBack();
+  await page.waitForURL('**/live-casino');
+});
+
 it('keeps a bank’s page below a modal, which it closes, and below the offline screen', async () => {
   await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
   await page.goto(`${server.address}/casino`);

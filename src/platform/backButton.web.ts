@@ -37,6 +37,9 @@ let framePosition: number | undefined;
 /** Whether "back" leads through the iframe's pages. */
 let canGoBackInFrame = true;
 
+/** Whether a "back" has led to the iframe's entries, and is handled once the entry above them is reached again. */
+let isReturning = false;
+
 /** Adds a handler for the browser's back button and the Escape key. */
 export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   listen();
@@ -78,12 +81,11 @@ const withoutSlash = ({ pathname }: { pathname: string }) => pathname.replace(/\
 
 /**
  * Call when an iframe has loaded another page, which adds an entry to the browser's history. With `canGoBack`, "back"
- * returns to the iframe's previous page.
+ * returns to the iframe's previous page. Otherwise it doesn't, once the player has pressed something.
  */
 export function noteFrameEntry(canGoBack: boolean) {
   framePosition = entry.position;
   canGoBackInFrame = canGoBack;
-  if (!canGoBack) coverFrameEntries();
 }
 
 /** Adds an entry above those of an iframe. Otherwise "back" would first go through the iframe's pages. */
@@ -102,6 +104,8 @@ function listen() {
 
   const fillReserve = () => {
     while (entry.position < RESERVE) pushHistoryEntry();
+    // Not sooner: a "back" within a game also loads a page, and browsers would then skip all of the app's entries.
+    if (!canGoBackInFrame) coverFrameEntries();
   };
   addEventListener('click', fillReserve, true);
   // A press inside an iframe only moves the focus there. An iframe can also take the focus without a press.
@@ -111,14 +115,18 @@ function listen() {
     const steps = position - entry.position;
     // Otherwise the next "back" would leave a bank's page below the offline screen.
     if (steps < 0 && isOfflineScreenShown()) return history.go(-steps);
+    // Stays above a game's entries, since a new entry above them would be added without a press.
+    if (steps < 0 && !canGoBackInFrame && position === framePosition) {
+      isReturning = true;
+      return history.go(-steps);
+    }
+    const isBack = steps < 0 || isReturning;
+    isReturning = false;
     // The entry still has the address of another page.
     updateEntry({ position });
     if (steps > 0) forwardListeners.notify(pages.length - 1);
-    if (steps >= 0) return;
     // Unhandled on the first page: goes to the app's first entry, and from there to the website before.
-    if (!pressBack()) history.go(-position || -1);
-    // The press may have closed only a panel beside a game.
-    else if (!canGoBackInFrame) coverFrameEntries();
+    if (isBack && !pressBack()) history.go(-position || -1);
   });
   // Captured, since text fields stop the propagation of key events.
   addEventListener(
