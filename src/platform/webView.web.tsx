@@ -16,6 +16,9 @@ const PERMISSIONS =
 const buildPage = (html: string, scriptBefore: string, scriptAfter: string) =>
   `<!doctype html><script>${MESSAGE_API}${scriptBefore}</script>${html}<script>${scriptAfter}</script>`;
 
+/** Time within which a launch page leads on to its game, in ms. */
+const LAUNCH_TIME = 5_000;
+
 /** Runs a script in a page of the app's own origin. */
 function runInside(page: Document, script: string) {
   const element = page.createElement('script');
@@ -51,6 +54,7 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loadCount = useRef(0);
+  const firstLoadTime = useRef(0);
   // The iframe's pages stay in the browser's history.
   useEffect(() => coverFrameEntries, []);
 
@@ -118,6 +122,7 @@ export function WebView({
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
       loadCount.current += 1;
+      if (loadCount.current === 1) firstLoadTime.current = performance.now();
       onLoadEnd?.();
       // Null for pages of other origins.
       const page = address && frame.current?.contentDocument;
@@ -131,7 +136,10 @@ export function WebView({
       }
       if (loadCount.current > 1) {
         // As on phones, "back" only leads through a payment's pages. A launch page would start its game again.
-        noteFrameEntry(opensWindowsInPlace === true);
+        const canGoBack = opensWindowsInPlace === true;
+        noteFrameEntry(canGoBack);
+        // Later loads may be steps back within the game, after which a new entry would let "back" leave the website.
+        if (!canGoBack && performance.now() - firstLoadTime.current < LAUNCH_TIME) coverFrameEntries();
         onPageChange?.();
       }
       const url = readAddress(frame.current);
