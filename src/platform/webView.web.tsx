@@ -1,4 +1,4 @@
-import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { coverFrameEntries, noteFrameEntry } from './backButton.web';
 import { APP_SCRIPT, checkSource, isKnownOrigin } from './origins';
@@ -70,16 +70,14 @@ export function WebView({
   const checkedSource = checkSource(source);
   const address = 'uri' in checkedSource ? checkedSource.uri : undefined;
   const text = 'html' in checkedSource ? buildPage(checkedSource.html, scriptBefore, scriptAfter) : undefined;
-  const [rewrites, setRewrites] = useState(0);
-  const frameKey = text && `${rewrites} ${text}`;
 
   useEffect(() => {
     const page = frame.current?.contentDocument;
-    if (!frameKey || !text || page?.URL !== 'about:blank') return;
+    if (!text || page?.URL !== 'about:blank') return;
     page.open();
     page.write(text);
     page.close();
-  }, [frameKey, text]);
+  }, [text]);
 
   useEffect(() => {
     const listener = ({ source: sender, origin, data }: MessageEvent) => {
@@ -114,7 +112,7 @@ export function WebView({
   const callers = allowsCalls ? '*' : "'none'";
   return createElement('iframe', {
     // Only an empty frame can be written to.
-    key: frameKey,
+    key: text,
     ref: frame,
     title,
     src: address,
@@ -146,8 +144,9 @@ export function WebView({
       if (url) onNavigate?.(url);
       const shown = frame.current?.contentDocument;
       const isApp = Boolean(shown?.querySelector(APP_SCRIPT));
-      // A written page that reloads itself becomes empty, or the app's own page, whose address it has.
-      if (text && (isApp || shown?.URL === 'about:blank')) setRewrites(rewrites + 1);
+      // A written page that reloads itself becomes empty, or the app's own page, whose address it has. It isn't written
+      // again without a press: its data may be outdated, and it could reload itself endlessly.
+      if (text && (isApp || shown?.URL === 'about:blank')) onFailure?.();
       else if (isApp) onAppOpened?.();
     },
   });
