@@ -56,14 +56,14 @@ it('returns to the foot of a page from a page without footer links', async () =>
   const { page } = phone;
   await phone.open();
   const link = page.getByText('Contact Us');
-  // The lobby grows while one scrolls.
-  let before = 0;
+  // The lobby grows while one scrolls, and the footer loads only nearby.
   await until(async () => {
-    const last = before;
     await phone.scroll(5_000);
-    before = await phone.scrollTop();
-    return before === last && (await link.isVisible());
+    return link.isVisible();
   });
+  // Scrolls to the link, as the press would.
+  await link.tap({ trial: true });
+  const before = await phone.scrollTop();
   await link.tap();
   await link.waitFor({ state: 'detached' });
   await page.goBack();
