@@ -3,6 +3,7 @@ import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataOccupationListSelector } from '@/core/init-data/selectors';
+import { simplify } from '@/core/language/simplify';
 import { useTranslation } from '@/core/language/useTranslation';
 import { useEffectOn } from '@/core/useEffectOn';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -60,9 +61,9 @@ export function ValidatedSearchInput({
   const handleText = (text: string) => {
     const allOptions = Object.values(options).flat();
     // Keyboards add a space after a suggested word.
-    const query = text.trimEnd().toLowerCase();
-    const match = allOptions.length ? (allOptions.find((option) => option.toLowerCase() === query) ?? '') : text;
-    // Shows the option's own capital letters, and the spaces typed after it.
+    const query = simplify(text.trimEnd());
+    const match = allOptions.length ? (allOptions.find((option) => simplify(option) === query) ?? '') : text;
+    // Shows the option's own capital letters and accents, and the spaces typed after it.
     setTyped({ text: match + text.slice(match.length), value: match });
     setOpen(text !== '');
     field.onChange(match);

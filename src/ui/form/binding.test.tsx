@@ -330,13 +330,13 @@ it('clears the search text when the form is reset', async () => {
   expect(screen.getByPlaceholderText('field').props.value).toBe('');
 });
 
-it('accepts an option followed by a space', async () => {
+it('accepts an option followed by a space or typed without its accents', async () => {
   renderWithProviders(
     <Sample>
       <ValidatedSearchInput
         name="field"
         placeholder="field"
-        optionsExternal={{ Technology: ['Civil', 'Civil engineer'] }}
+        optionsExternal={{ Technology: ['Civil', 'Civil engineer', 'Métallurgiste'] }}
       />
     </Sample>,
   );
@@ -348,4 +348,9 @@ it('accepts an option followed by a space', async () => {
   press('Civil engineer')();
   await validated();
   expect(form.getValues('field')).toBe('Civil engineer');
+  type('metal')();
+  screen.getByText('Métallurgiste');
+  type('metallurgiste')();
+  await validated();
+  expect(form.getValues('field')).toBe('Métallurgiste');
 });

@@ -1,4 +1,5 @@
 import { LocaleManager } from '@/core/language/LocaleManager';
+import { simplify } from '@/core/language/simplify';
 import type { PhoneCountry } from './countryList';
 
 export interface LocalizedCountry extends PhoneCountry {
@@ -30,9 +31,6 @@ export function findCountries(countries: LocalizedCountry[], text: string) {
 
 /** Puts a space before each word, so that a query matches only the start of words. */
 const normalize = (text: string) =>
-  ` ${text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase()
+  ` ${simplify(text)
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()}`;
