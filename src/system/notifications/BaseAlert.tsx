@@ -15,7 +15,7 @@ export function BaseAlert({
   const { t } = useTranslation();
   const close = useSystemNotificationClose(id);
   const text = message?.(t, settings);
-  if (!text) return <CloseNotification id={id} />;
+  if (!text) return <CloseNotification />;
 
   return (
     <Notification kind={status} withIcon onIconPress={close}>

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useSystemNotificationClose } from './system';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { endNotification } from './actions';
 
-/** Closes the notification immediately. Rendered in place of a notification without a text. */
-export function CloseNotification({ id }: { id: string }) {
-  const close = useEffectEvent(useSystemNotificationClose(id));
-  useEffect(() => close(), []);
+/** Closes the notification immediately. Others with its id may have a text, so they stay. */
+export function CloseNotification() {
+  const dispatch = useDispatch();
+  useEffect(() => void dispatch(endNotification()), [dispatch]);
   return null;
 }

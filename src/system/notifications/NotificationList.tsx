@@ -9,7 +9,7 @@ import { ErrorCatcher } from '@/ui/feedback';
 import { layerStack } from '@/ui/layers/layerStack';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { hideNotification } from './actions';
+import { endNotification, hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
 import { getNotifications } from './selectors';
 
@@ -33,7 +33,7 @@ export function NotificationList() {
       pointerEvents="box-none"
     >
       <Toast key={key} id={id}>
-        <ErrorCatcher onRenderError={() => dispatch(hideNotification(id))}>
+        <ErrorCatcher onRenderError={() => dispatch(endNotification())}>
           <NotificationFactory id={id} status={status} settings={settings} />
         </ErrorCatcher>
       </Toast>

@@ -15,6 +15,6 @@ export const showNotification = defineAction(
 export const hideNotification = defineAction(ESystemNotificationActionTypes.HIDE_SYSTEM_NOTIFICATION, (id: string) => ({
   id,
 }));
-/** Removes the current notification after its time. Others with the same id stay. */
+/** Removes the current notification, after its time or because it can't be shown. Others with the same id stay. */
 export const endNotification = defineAction(ESystemNotificationActionTypes.END_SYSTEM_NOTIFICATION);
 export const removeAllNotification = defineAction(ESystemNotificationActionTypes.REMOVE_SYSTEM_NOTIFICATION);

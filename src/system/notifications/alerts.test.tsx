@@ -1,6 +1,6 @@
 import '@/app/features';
 import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
@@ -41,7 +41,12 @@ const player = { _id: 'player', email: 'emma@velmora.example', currency: 'EUR', 
 function show(
   id: string,
   settings?: object,
-  { initData = {}, user = player, modals = [] }: { initData?: object; user?: object; modals?: object[] } = {},
+  {
+    initData = {},
+    user = player,
+    modals = [],
+    others = [],
+  }: { initData?: object; user?: object; modals?: object[]; others?: NotificationRecord[] } = {},
 ) {
   const state = {
     initData: { lang: 'en', defaultLang: 'en', rootLang: 'en', currencySettings: {}, services: {}, ...initData },
@@ -57,7 +62,7 @@ function show(
       systemNotifications: systemNotificationsReducers(before.systemNotifications, action),
     }),
   });
-  store.dispatch(showNotification({ id, status: 'warning', settings }));
+  for (const one of [{ id, status: 'warning', settings } as const, ...others]) store.dispatch(showNotification(one));
   renderWithProviders(
     <Provider store={store}>
       <NotificationList />
@@ -129,9 +134,8 @@ test.each([
   ['fails to render', system.wsAlert, { text: { en: Object.create(null) } }],
   ['has no text', system.wsAlert, { button_text: { en: 'Look' } }],
   ['is not registered', 'constructor', undefined],
-])('one that %s is closed', async (_, id, settings) => {
+])('one that %s is closed, but not the next one with its id', async (_, id, settings) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { dispatch } = show(id, settings);
-  act(() => void dispatch(showNotification({ id: system.serverMessage500 })));
-  await screen.findByText('Server error');
+  show(id, settings, { others: [{ id: system.wsAlert, settings: { text: { en: 'News' } } }] });
+  await screen.findByText('News');
 });

@@ -2,7 +2,7 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { createAppHistory } from '@/core/routing/history';
 import { isOfflineScreenShown, waitForNetworkState } from '@/platform/reachability';
-import { hideNotification, removeAllNotification, showNotification } from './actions';
+import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { systemNotificationsReducers } from './reducer';
 import { notificationSaga } from './sagas';
 
@@ -46,12 +46,15 @@ test('each notification stays for its delay, which starts when it becomes the fi
   expect(ids()).toEqual([]);
 });
 
-test('the next one gets its whole delay after the first is closed', async () => {
+test.each([
+  ['is closed', hideNotification('a')],
+  ['has nothing to show', endNotification()],
+])('the next one gets its whole delay after the first %s', async (_, end) => {
   const { show, dispatch, ids } = start();
   show('a', 3000);
   show('b', 3000);
   await jest.advanceTimersByTimeAsync(2000);
-  dispatch(hideNotification('a'));
+  dispatch(end);
   await jest.advanceTimersByTimeAsync(2999);
   expect(ids()).toEqual(['b']);
   await jest.advanceTimersByTimeAsync(1);

@@ -50,7 +50,7 @@ export function* notificationSaga() {
 
 function* waitUntilReplaced(current: NotificationRecord) {
   do {
-    yield* take([showNotification, hideNotification, removeAllNotification, closeErrorNotice]);
+    yield* take([showNotification, hideNotification, endNotification, removeAllNotification, closeErrorNotice]);
   } while ((yield* select(getNotifications))[0] === current);
 }
 

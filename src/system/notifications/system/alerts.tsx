@@ -66,7 +66,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang];
   const text = unescapeHtml(pick(settings.text));
   const label = unescapeHtml(pick(settings.button_text));
-  if (!text) return <CloseNotification id={id} />;
+  if (!text) return <CloseNotification />;
 
   return (
     <Notification
