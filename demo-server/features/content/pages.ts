@@ -1,4 +1,5 @@
 import type { ServerCmsPage } from '@/_services/cms/records';
+import { escapeHtml } from '../../escapeHtml';
 import type { Feature } from '../../feature';
 import { gameRecord } from '../games/records';
 import { texts } from './pageTexts';
@@ -13,10 +14,6 @@ const extras: Record<string, { banner?: string; background?: string; games?: str
   responsiblegaming: { banner: 'banner-lotus.webp', background: 'gradient-2' },
   promotionsterms: { banner: 'banner-weekend.webp', background: 'gradient-7' },
 };
-
-/** The platform sends HTML with escaped tags. */
-export const escapeHtml = (html: string) =>
-  html.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
 /** Content pages, such as "About us". */
 export const pages: Feature = ({ get, catalogue }) => {

@@ -1,8 +1,8 @@
 import type { GameSeoRecord } from '@/_services/game/seo/records';
+import { escapeHtml } from '../../escapeHtml';
 import type { Call, Data, Feature } from '../../feature';
 import type { Game } from '../games/catalogue';
 import { providerName } from '../games/providers';
-import { escapeHtml } from './pages';
 import { seoTexts } from './seoTexts';
 
 /** Marketing content about a game. */

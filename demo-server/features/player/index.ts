@@ -1,3 +1,4 @@
+import { escapeTexts } from '../../escapeHtml';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { emailConfirmationErrors } from '../account/signInSteps';
 import { currencies } from './currencies';
@@ -46,7 +47,7 @@ export const player: Feature = (demo) => {
       if (wrong.length) {
         return { errors: Object.fromEntries(wrong.map((name) => [name, [t('Names consist of letters')]])) };
       }
-      Object.assign(me.record, info);
+      Object.assign(me.record, escapeTexts(info));
       return { user: me.record };
     }),
   );

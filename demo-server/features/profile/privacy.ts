@@ -1,4 +1,5 @@
 import type { SubscriptionSettings } from '@/_services/profile/privacy/records';
+import { escapeTexts } from '../../escapeHtml';
 import type { Data, Feature, Player } from '../../feature';
 
 /** Subscriptions to e-mails and SMS, and the player's public name. */
@@ -37,7 +38,7 @@ export const privacy: Feature = ({ get, post, stateOf }) => {
   post(groups, ({ player, body: { _xsrf, phones, ...choice }, t }) => {
     if (!player) return { success: false };
     if (/\d/.test(choice.anonymity)) return { errors: { anonymity: [t('Names consist of letters')] } };
-    Object.assign(settingsOf(player), choice);
+    Object.assign(settingsOf(player), escapeTexts(choice));
     for (const { phone, subscribed } of phones) smsOf(player).set(phone, subscribed);
     return responseFor(player);
   });

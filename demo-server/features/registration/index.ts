@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { escapeHtml, escapeTexts } from '../../escapeHtml';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { utcText } from '../../time';
 import { emailOf, phoneOf } from '../account/findPlayer';
@@ -86,9 +87,10 @@ export const registration: Feature = (demo) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };
     if (!isAdult(body)) return { errors: { go_to_support: true } };
 
-    const { _xsrf, password, subscribed, currency, ...given } = body;
+    const { _xsrf, password, subscribed, currency, ...typed } = body;
+    const given = escapeTexts(typed);
     if (given.phone) given.phone = phoneOf(given.phone);
-    if (given.email) given.email = emailOf(given.email);
+    if (given.email) given.email = emailOf(typed.email);
     const missing = (player.record.fill_required_fields as string[]).filter((name) => !body[name]);
     const taken = ['email', 'phone'].filter((name) => given[name] && !isFree(demo, call, name, given[name]));
     const hasPassword = password && !player.record.need_fill_password;
@@ -175,8 +177,8 @@ function createPlayer(fields: Call['body']): Player {
       has_confirmed_phone: false,
       personality_confirmed: false,
       ...Object.fromEntries([...personal, ...address].map((field) => [field, ''])),
-      t_nick: name,
-      ...pick(fields, [...personal, ...address]),
+      t_nick: escapeHtml(name),
+      ...pick(escapeTexts(fields), [...personal, ...address]),
       lang,
       reg_date: utcText(Date.now()),
       // A filter that is on unsubscribes the player.

@@ -1,8 +1,8 @@
-import { flag, list, number, type Read, record, text } from '@/core/http/readers';
+import { escapedText, flag, list, number, type Read, record, text } from '@/core/http/readers';
 
 /** A friend who has registered with the player's link. */
 const referee = record({
-  nick: text(''),
+  nick: escapedText(),
   date: text(''),
   /** The bonus for this friend, in hundredths. */
   total: number(0),

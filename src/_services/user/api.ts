@@ -1,4 +1,4 @@
-import { flag, type Id, list, number, optional, record, required, text } from '@/core/http/readers';
+import { escapedText, flag, type Id, list, number, optional, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
@@ -40,7 +40,7 @@ export class User extends ServerApi {
   }
 
   changeUserNickname(value: string) {
-    const nickname = record({ t_nick: required(text()), t_nick_num: number(0) });
+    const nickname = record({ t_nick: required(escapedText()), t_nick_num: number(0) });
     return this.post('/jsapi/user/account/t_nick/save', { value }, nickname);
   }
 

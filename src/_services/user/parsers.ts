@@ -17,7 +17,7 @@ const LEVELS_PER_RANK = 4;
 export function parseUser({ last_modified_date, ...user }: UserRecord): LoggedUser {
   return {
     ...user,
-    t_nick: unescapeHtml(user.t_nick),
+    t_nick: user.t_nick ?? '',
     balance: user.balance || 0,
     bonuses: user.bonuses?.map(parseBonus) ?? [],
     casino_limits: user.casino_limits ?? {},

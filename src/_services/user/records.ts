@@ -1,5 +1,6 @@
 import {
   byKey,
+  escapedText,
   flag,
   id,
   list,
@@ -94,27 +95,27 @@ export const casinoStatus = record({
 export type CasinoStatus = Read<typeof casinoStatus>;
 
 export const userFields = {
-  email: optional(text()),
+  email: optional(escapedText()),
   hasemail: optional(flag()),
   can_change_email: optional(flag()),
   should_confirm_email: optional(flag()),
   confirm_alert: optional(flag()),
 
-  t_nick: optional(text()),
-  first_name: optional(text()),
-  last_name: optional(text()),
+  t_nick: optional(escapedText()),
+  first_name: optional(escapedText()),
+  last_name: optional(escapedText()),
   day: optional(number()),
   /** Starts at 1. */
   month: optional(number()),
   year: optional(number()),
-  occupation: optional(text()),
+  occupation: optional(escapedText()),
 
-  address_country: optional(text()),
+  address_country: optional(escapedText()),
   address_country_iso: optional(text()),
-  address_city: optional(text()),
-  address_street: optional(text()),
-  address_building: optional(text()),
-  address_zip: optional(text()),
+  address_city: optional(escapedText()),
+  address_street: optional(escapedText()),
+  address_building: optional(escapedText()),
+  address_zip: optional(escapedText()),
 
   phone: optional(text()),
   phones: optional(list(phoneEntry)),
@@ -196,7 +197,7 @@ const knownErrors = record({
   should_confirm_email: nullable(flag()),
   confirm_by_code: optional(flag()),
   confirm_attempts_limit_reached: optional(flag()),
-  user_email: optional(text()),
+  user_email: optional(escapedText()),
   can_change_email: optional(flag()),
   user_id: optional(id()),
   mailbox_link: optional(text()),

@@ -35,7 +35,6 @@ describe('parseUser', () => {
       {},
       { t_nick: '', balance: 0, bonuses: [], casino_limits: {}, phone_country_only: '' },
     ],
-    ['decodes the nickname once', { t_nick: 'Tom &amp;lt; &#39;J&#39;' }, { t_nick: "Tom &lt; 'J'" }],
     [
       'counts the stars within each rank',
       { casino_status: { level: 5 } },

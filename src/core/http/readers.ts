@@ -1,4 +1,5 @@
 import { logError } from '@/core/log';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { UnusableResponseException } from './exceptions';
 
 /**
@@ -45,6 +46,9 @@ export const text =
       ? (String(value) as Known)
       : throwUnexpected('a text', name);
   };
+
+/** A text that the server has escaped for HTML, like all that players have typed: "O&#39;Brien" becomes "O'Brien". */
+export const escapedText = (): Reader<string> => (value, name) => unescapeHtml(text()(value, name));
 
 /** A text or number that is shown as the server sent it. */
 export const textOrNumber = (): Reader<string | number> => (value, name) =>

@@ -1,6 +1,6 @@
 import { userFields } from '@/_services/user/records';
 import { UnusableResponseException } from '@/core/http/exceptions';
-import { flag, id, list, type Read, type Reader, record, required, text } from '@/core/http/readers';
+import { escapedText, flag, id, list, type Read, type Reader, record, required, text } from '@/core/http/readers';
 
 const subscriptionPhone = record({
   /** International format with a leading "+". */
@@ -24,7 +24,7 @@ export type Subscriptions = Read<typeof subscriptions>;
 
 const settingsFields = {
   /** How the operator introduces itself when it phones the player. */
-  anonymity: text(''),
+  anonymity: escapedText(),
   phones: list(subscriptionPhone),
   /** Names of the switches that the player can't change. */
   disabled_groups: list(text()),

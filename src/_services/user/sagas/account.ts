@@ -1,6 +1,5 @@
 import { call, cancel, put, select } from 'typed-redux-saga';
 import { getErrorText } from '@/core/http/exceptions';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { putAndWait } from '@/core/saga/putAndWait';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
@@ -76,12 +75,10 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
     () => User.changeUserNickname(t_nick),
     // If the response is lost, the player's record shows whether the nickname was saved. There it includes any number
     // that the server has appended ("nick#7").
-    fromPlayerRecord(
-      (user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick ?? '', t_nick_num: 0 },
-    ),
+    fromPlayerRecord((user) => user.t_nick?.split('#')[0] === t_nick && { t_nick: user.t_nick, t_nick_num: 0 }),
   );
   const nickname = response.t_nick_num ? `${response.t_nick}#${response.t_nick_num}` : response.t_nick;
-  yield* put(setUserUpdateData({ t_nick: unescapeHtml(nickname) }));
+  yield* put(setUserUpdateData({ t_nick: nickname }));
   yield* call(callback);
 }
 

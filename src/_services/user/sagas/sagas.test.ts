@@ -116,6 +116,23 @@ it('saves the profile, or passes the error to the form', async () => {
   expect(await waitForCallback((callback) => dispatch(checkUserPasswordAction('x', callback)))).toEqual([false]);
 });
 
+it('decodes what the player has typed once, whether a response contains the whole record, a part of it, or an event', async () => {
+  await app.signIn('emma');
+  const typed = { last_name: "O'Brien", address_street: 'Salt &amp; Sons' };
+  // After a lost response, the app compares the record with what was typed.
+  app.server.faults.add({ path: '/jsapi/user/account/profile/save', status: 0, isDone: true, times: 1 });
+  expect(await waitForCallback((callback) => dispatch(setUserProfileInfo(typed, callback)))).toEqual([]);
+  expect(player()).toMatchObject(typed);
+
+  const { eventActionMap } = await import('@/app/features');
+  const event = eventActionMap.vip_level?.({ last_name: 'O&#39;Neill', address_street: 'A &amp;amp; B' });
+  dispatch(event as ReturnType<typeof setUserUpdateData>);
+  expect(player()).toMatchObject({ last_name: "O'Neill", address_street: 'A &amp; B' });
+
+  dispatch(getUserInfoPartialAction(['last_name', 'address_street']));
+  await waitFor(() => expect(player()).toMatchObject(typed));
+});
+
 it('ignores responses that arrive after a sign-out', async () => {
   await app.signIn('emma');
   const faultRemovers = ['info', 'account/'].map((path) =>

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useUser } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/language/useTranslation';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -21,7 +20,7 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
 
   return (
     <Modal onClose={close}>
-      <ModalHeader>{t('Dear {{nick}}!', { nick: unescapeHtml(user.t_nick) })}</ModalHeader>
+      <ModalHeader>{t('Dear {{nick}}!', { nick: user.t_nick })}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
         {settings.warnings.map((code) => {
           const warning = warningTexts[code];

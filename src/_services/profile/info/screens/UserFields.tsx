@@ -7,7 +7,6 @@ import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { useTranslation } from '@/core/language/useTranslation';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useDispatchAndWait } from '@/core/saga/useDispatchAndWait';
 import { noSpecialSymbolsAndDigitAllowed } from '@/ui/form';
 import { Typography } from '@/ui/typography';
@@ -43,7 +42,7 @@ export function UserFields() {
       <Row label={texts.nickname}>
         <EditableNick />
       </Row>
-      <Row label={texts.firstName} value={unescapeHtml(first_name)}>
+      <Row label={texts.firstName} value={first_name}>
         <EditableProfileField
           name="first_name"
           placeholder={placeholders.placeholderFirstName}
@@ -51,7 +50,7 @@ export function UserFields() {
           validationOptions={nameRules}
         />
       </Row>
-      <Row label={texts.surname} value={unescapeHtml(last_name)}>
+      <Row label={texts.surname} value={last_name}>
         <EditableProfileField
           name="last_name"
           placeholder={placeholders.placeholderSurname}
@@ -65,11 +64,11 @@ export function UserFields() {
       <Row label={texts.country} value={address_country && t(address_country)}>
         <EditableCountry />
       </Row>
-      <Row label={texts.city} value={unescapeHtml(address_city)}>
+      <Row label={texts.city} value={address_city}>
         <EditableProfileField name="address_city" placeholder={placeholders.placeholderAddressCity} />
       </Row>
       <AddressRow user={user} />
-      <Row label={texts.postCode} value={unescapeHtml(address_zip)}>
+      <Row label={texts.postCode} value={address_zip}>
         <EditableProfileField name="address_zip" placeholder={placeholders.placeholderAddressZip} />
       </Row>
     </View>
@@ -135,12 +134,10 @@ function EmailRow({ user }: { user: LoggedUser }) {
   );
 }
 
-function AddressRow({ user: { address_street, address_building } }: { user: LoggedUser }) {
+function AddressRow({ user: { address_street: street, address_building: building } }: { user: LoggedUser }) {
   const { address } = useAccountInfoPageTranslationMessages();
   const texts = useUserFieldsTranslationMessages();
   const { addressBuilding } = useSelector(getInitDataFeaturesSelector).profile;
-  const street = unescapeHtml(address_street);
-  const building = unescapeHtml(address_building);
 
   if (!addressBuilding) {
     return (
