@@ -41,7 +41,7 @@ export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<
           />
         ))}
         <ActivationConditions conditions={gift.long_description.activation_conditions} />
-        <GiftDescription gift={gift} kind="primary-1-300" />
+        <GiftDescription gift={gift} />
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>

@@ -41,7 +41,7 @@ export function GiftInfo({
         <DefaultGiftPicture gift={gift} />
         <GiftExpiry gift={gift} />
         <ActivationConditions gift={gift} />
-        <GiftDescription gift={gift} kind="primary-1-300" />
+        <GiftDescription gift={gift} />
         <ContributionLink gift={gift} />
         <Typography align="center">
           {forFullTermsPlease}{' '}

@@ -43,7 +43,7 @@ export function GiftDetails({
               {congratulations}
             </Typography>
           ) : (
-            <GiftDescription gift={gift} size="lg" strong kind="brand-color-2-500" />
+            <GiftDescription gift={gift} headline={{ size: 'lg', strong: true, kind: 'brand-color-2-500' }} />
           )}
         </ModalHeader>
         <Tabs>
