@@ -4,7 +4,7 @@ import { checkUrl } from '@/platform/checkUrl';
 
 /** Parses the target of a link: a path in the app or an outside URL. Returns undefined for invalid links. */
 export function readLink(href = ''): { to: string } | { address: string } | undefined {
-  const link = href.trim().replace('about://', '');
+  const link = href.replace(quotes, '').replace('about://', '');
   // Links to an anchor on the same page aren't supported.
   if (!link || link.startsWith('#')) return;
   try {
@@ -18,6 +18,9 @@ export function readLink(href = ''): { to: string } | { address: string } | unde
     // An invalid URL, or a scheme that isn't allowed.
   }
 }
+
+/** Word processors make an attribute's quotes typographic, and HTML then takes them for a part of the address. */
+const quotes = /^[\s"'“”„‟«»‘’‚]+|[\s"'“”„‟«»‘’‚]+$/g;
 
 /** Editors copy addresses from any mirror, and write them without "https" or with "www". */
 const getSite = (address: string) => /^https?:\/\/(?:www\.)?([^/]+)/.exec(address)?.[1];
