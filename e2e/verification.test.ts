@@ -14,6 +14,18 @@ const picture = (text: string) => ({
   buffer: Buffer.concat([Buffer.from('ffd8ffe0', 'hex'), Buffer.from(text)]),
 });
 
+/** Creates a square bitmap, which the server rejects. Browsers recognise pictures by their content, not by their type. */
+function bitmap(side: number, mimeType: string) {
+  const bitsPerPixel = 32;
+  const header = Int32Array.of(0, 0, 54, 40, side, side, 1 + bitsPerPixel * 2 ** 16, 0, 0, 0, 0, 0, 0);
+  const pixels = Buffer.alloc(side * side * 4);
+  return {
+    name: 'IMG_2041.old',
+    mimeType,
+    buffer: Buffer.concat([Buffer.from('BM'), Buffer.from(header.buffer), pixels]),
+  };
+}
+
 async function photograph(text: string, area = 0, file = picture(text)) {
   const chooser = phone.page.waitForEvent('filechooser');
   await phone.page.getByRole('button', { name: 'Camera' }).nth(area).tap();
@@ -56,17 +68,29 @@ it('uploads a photo of a document, shows why it was rejected, and uploads anothe
   await waitForText('Documents');
 });
 
+it.each([
+  ['over the size limit', 1200, 'image/jpeg'],
+  ['of another type', 10, 'image/bmp'],
+])('converts a picture %s to a JPEG that the server accepts', async (_, side, mimeType) => {
+  await phone.signIn('karl');
+  await phone.open(`${VERIFICATION}/documents/passport`);
+  await photograph('', 0, bitmap(side, mimeType));
+  await waitForText('IMG_2041.jpg');
+  await button('Save').tap();
+  await waitForText(SAVED);
+});
+
 it('discards a selected document when another tab signs in a different player', async () => {
   const { page, server } = phone;
-  const other = await page.context().newPage();
-  await other.goto(`${server.address}/login`);
-  await other.getByPlaceholder('Email').fill('noah@velmora.example');
   await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
   await pick('the passport of Karl');
 
   // The session expires.
   await page.request.post(`${server.address}/console/session`, { data: { player: '' } });
+  const other = await page.context().newPage();
+  await other.goto(`${server.address}/login`);
+  await other.getByPlaceholder('Email').fill('noah@velmora.example');
   await other.getByPlaceholder('Password').fill('Velmora1');
   await other.getByRole('button', { name: 'Sign In' }).last().tap();
   await page.getByText('the passport of Karl.jpg').waitFor({ state: 'detached' });

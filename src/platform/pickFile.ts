@@ -1,7 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
   type ImagePickerAsset,
-  type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -49,7 +48,11 @@ export async function findLostPhoto(since: number, maxSize: number) {
 }
 
 export async function pickPicture(maxSize: number) {
-  return readFiles(await launchImageLibraryAsync(PICTURE_OPTIONS).catch(rethrow), maxSize);
+  if (Platform.OS !== 'web') return readFiles(await launchImageLibraryAsync(PICTURE_OPTIONS).catch(rethrow), maxSize);
+  // In browsers, that picker fails if a photo has no type because its name has no ending.
+  const { assets } = await getDocumentAsync({ type: 'image/*' });
+  const pictures = assets?.map(({ name, size, ...asset }) => ({ ...asset, fileName: name, fileSize: size }));
+  return readFiles({ assets: pictures }, maxSize);
 }
 
 export async function pickDocument(): Promise<PickedFile[] | undefined> {
@@ -73,7 +76,7 @@ function rethrow(error: Error & { code?: string }): never {
   throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
 }
 
-async function readFiles({ assets }: ImagePickerResult, maxSize: number) {
+async function readFiles({ assets }: { assets?: Picture[] | null }, maxSize: number) {
   return assets ? Promise.all(assets.map((asset) => readPicture(asset, maxSize))) : undefined;
 }
 
@@ -83,14 +86,17 @@ async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, maxSi
   const name = fileName ?? uri.split('/').pop() ?? '';
   const size = measureSize(uri, fileSize);
   const isTooLarge = size !== undefined && size > maxSize;
-  const finalUri = isTooLarge ? await shrinkPicture(uri, maxSize) : uri;
-  if (isTooLarge) deleteCopies([uri]);
+  // Phones convert pictures by themselves, browsers return any type, such as WebP.
+  const isForeign = Platform.OS === 'web' && mimeType !== 'image/jpeg' && mimeType !== 'image/png';
+  const copy = isTooLarge || isForeign ? await shrinkPicture(uri, maxSize) : undefined;
+  if (copy) deleteCopies([uri]);
   // Android's picker always returns a compressed copy, but reports the type and name of the original.
-  const isRecompressed = isTooLarge || Platform.OS === 'android';
+  const isRecompressed = copy !== undefined || Platform.OS === 'android';
+  const final = copy ?? { uri, size };
   return {
-    uri: finalUri,
-    ...(isRecompressed ? describeRecompressed(finalUri, name) : { type: mimeType, fileName: name }),
-    fileSize: measureSize(finalUri, size),
+    uri: final.uri,
+    ...(isRecompressed ? describeRecompressed(final.uri, name) : { type: mimeType, fileName: name }),
+    fileSize: final.size,
   };
 }
 

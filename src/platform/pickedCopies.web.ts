@@ -1,4 +1,8 @@
-// Do nothing: browsers make no copies of picked files.
-export const deleteCopies = (_uris: string[]) => {};
+/** A browser keeps a picked file and its converted copy as long as their URLs are valid. */
+export function deleteCopies(uris: string[]) {
+  for (const uri of uris) URL.revokeObjectURL(uri);
+}
+
+// Do nothing: there are no files from before the page was loaded.
 export const deleteCopiesExcept = (_uris: string[]) => {};
 export const findPhoto = (_since: number): string | undefined => undefined;

@@ -21,6 +21,6 @@ it('shrinks a picture until it fits and deletes larger copies', async () => {
   jest
     .mocked(files as NonNullable<typeof files>)
     .size.mockImplementation((uri) => Number.parseInt(uri.slice(8), 10) * 2000);
-  expect(await shrinkPicture('file:///photo.jpg', 5_000_000)).toBe('file:///2304.jpg');
+  expect(await shrinkPicture('file:///photo.jpg', 5_000_000)).toEqual({ uri: 'file:///2304.jpg', size: 4_608_000 });
   expect(jest.mocked(deleteCopies).mock.calls).toEqual([[['file:///4096.jpg']], [['file:///3072.jpg']]]);
 });

@@ -6,11 +6,12 @@ import { deleteCopies } from './pickedCopies';
 /** First size to try, in pixels. Text on a document stays readable even at half this size. */
 const MAX_SIDE = 4096;
 
-/** Writes a JPEG copy of at most `maxSize` bytes and returns its URL. */
-export async function shrinkPicture(uri: string, maxSize: number) {
+/** Writes a JPEG copy of at most `maxSize` bytes. Only browsers return undefined, for a picture they can't show. */
+export async function shrinkPicture(uri: string, maxSize: number): Promise<{ uri: string; size?: number } | undefined> {
   for (let side = MAX_SIDE; ; side *= 0.75) {
     const copy = await writeCopy(uri, side);
-    if ((files?.size(copy) ?? 0) <= maxSize) return copy; // An unknown size must end the loop, too.
+    const size = files?.size(copy);
+    if ((size ?? 0) <= maxSize) return { uri: copy, size }; // An unknown size must end the loop, too.
     deleteCopies([copy]);
   }
 }
