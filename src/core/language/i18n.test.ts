@@ -13,6 +13,7 @@ const texts: Record<string, object> = {
   de: {
     'Hello: {{name}}. Welcome!': 'Hallo: {{name}}. Willkommen!',
     Empty: '',
+    'Split at': { ' its full stop': 'Am Punkt getrennt' },
     hour: '{{count}} Stunde',
     hour_plural: '{{count}} Stunden',
     day: 'Tag',
@@ -57,6 +58,7 @@ it('uses whole sentences as keys, and falls back to English and to the key', asy
   expect(t('Hello: {{name}}. Welcome!', { name: '<b>' })).toBe('Hallo: <b>. Willkommen!');
   expect(t('Empty')).toBe('English');
   expect(t('Not: translated.')).toBe('Not: translated.');
+  expect(t('Split at')).toBe('Split at');
 });
 
 it.each([
