@@ -1,7 +1,11 @@
-/** Session storage key of the last reload's time. */
-const KEY = 'newestPage';
 /** Time between two reloads, in ms. While a release is rolled out, the server may return old and new files in turn. */
 const MIN_INTERVAL = 60_000;
+
+/** Asks the browser, since the sportsbook clears the session storage. */
+function hasJustReloaded() {
+  const [load] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return load?.type === 'reload' && performance.now() < MIN_INTERVAL;
+}
 
 /** Reloads the page if the server has another version of it, whose parts have other file names. */
 export async function openNewestPage(path: string) {
@@ -9,7 +13,5 @@ export async function openNewestPage(path: string) {
   const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
   const getScriptNames = ({ scripts }: Document) => Array.from(scripts, ({ src }) => src);
   const isNew = getScriptNames(page).some((name) => !getScriptNames(document).includes(name));
-  if (!isNew || Date.now() - Number(sessionStorage.getItem(KEY)) < MIN_INTERVAL) return;
-  sessionStorage.setItem(KEY, String(Date.now()));
-  location.reload();
+  if (isNew && !hasJustReloaded()) location.reload();
 }
