@@ -41,10 +41,34 @@ it('shows a message and sends no further requests if no mirror has a valid signa
   await phone.page.waitForURL('about:blank');
 });
 
-it('reloads the page if one of its first scripts fails to load', async () => {
-  await phone.page.route('**/__common-*.js', (route) => route.abort(), { times: 1 });
+it('repeats the choice if the network was silent meanwhile', async () => {
+  const { page, server } = phone;
+  server.faults.mirrors = { 1: 'wrong', 2: 'wrong', 3: 'wrong', 4: 'wrong', 5: 'wrong' };
+  const isChoiceOver = page.waitForResponse('**/mirror-5/signature/*');
+  await page.route('**/ping', async (route) => {
+    await isChoiceOver;
+    server.faults.mirrors = {};
+    await route.continue();
+  });
   await phone.open();
-  await phone.page.getByText('Menu').waitFor();
+  await page.getByText('Menu').waitFor();
+});
+
+it('reloads the page if one of its first scripts fails to load, but not for a blocked script of others', async () => {
+  const { page } = phone;
+  let loads = 0;
+  page.on('load', () => (loads += 1));
+  await page.route(`${phone.server.address}/`, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('</body>', '<script defer src="/blocked.js"></script></body>');
+    await route.fulfill({ response, body });
+  });
+  await page.route('**/blocked.js', (route) => route.abort());
+  await page.route('**/__common-*.js', (route) => route.abort(), { times: 1 });
+  await phone.open();
+  await page.getByText('Menu').waitFor();
+  await page.waitForTimeout(6_000);
+  expect(loads).toBe(2);
 });
 
 it('works without what the oldest browsers named in the README lack', async () => {

@@ -21,15 +21,20 @@ export function PreApp() {
 }
 
 async function start(show: (screen: ReactNode) => void) {
-  // `headStart` may have chosen a server already. Without a network, repeats the choice once the network is back.
+  let wasOnline = false;
+  // `headStart` may have chosen a server already. Otherwise repeats the choice once the network is up.
   while (!getApiUrl() && !(await chooseServer())) {
-    hideNativeSplash();
     const isOnline = await waitForNetworkState();
-    // No server has responded correctly although the network is up: they are blocked in this country.
-    if (isOnline) return showCountryBlocked();
-    show(<OfflineBeforeStart onRefresh={restartFromOfflineScreen} />);
-    await waitForNetworkState({ up: true });
-    show(null);
+    // Servers that don't respond correctly are blocked in this country if the network was up before the choice, too. It
+    // may have been away meanwhile, as in a tunnel.
+    if (isOnline && wasOnline) return showCountryBlocked();
+    if (!isOnline) {
+      hideNativeSplash();
+      show(<OfflineBeforeStart onRefresh={restartFromOfflineScreen} />);
+      await waitForNetworkState({ up: true });
+      show(null);
+    }
+    wasOnline = true;
   }
 
   show(await loadPart(loadApp));
@@ -46,6 +51,7 @@ async function loadApp() {
 }
 
 function showCountryBlocked() {
+  hideNativeSplash();
   showBlockingAlert({
     title: 'Hello There!',
     message: 'We are so sorry but we do not allow visitors from your country.',
