@@ -63,7 +63,8 @@ const stylesBase = StyleSheet.create({
   title: { alignItems: 'center' },
   description: { minHeight: 84, alignItems: 'center', justifyContent: 'center' },
   action: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  lastAction: { marginTop: 8 },
+  // A button with a long word, such as "Активировать", also uses most of the tile's padding.
+  lastAction: { marginTop: 8, marginHorizontal: -6 },
 });
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({

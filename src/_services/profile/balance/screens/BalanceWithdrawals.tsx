@@ -65,5 +65,5 @@ const stylesBase = StyleSheet.create({
   method: { flex: 5, paddingRight: 8 },
   purse: { paddingVertical: 8 },
   amount: { flex: 3, paddingRight: 8 },
-  action: { width: 60, alignItems: 'center' },
+  action: { width: 72, alignItems: 'center' },
 });
