@@ -149,12 +149,10 @@ it('closes open connections at once, and can restart on the same port', async ()
 });
 
 it('returns from a social network to the installed app or to the browser', async () => {
-  const backTo = async (headers = {}) =>
-    /href="(.*?)sid=/.exec(
-      await (await fetch(`${server.address}/login/social/google?app=velmora`, { headers })).text(),
-    )?.[1];
-  expect(await backTo()).toBe('velmora://app/?');
-  expect(await backTo({ Cookie: 'velmora_sid=a-visit-of-my-own' })).toBe('/?');
+  const backTo = async (query: string) =>
+    /href="(.*?)sid=/.exec(await (await fetch(`${server.address}/login/social/google${query}`)).text())?.[1];
+  expect(await backTo('?app=velmora')).toBe('velmora://app/?');
+  expect(await backTo('')).toBe('/?');
 });
 
 it('rejects sports bets while the player’s play is paused', async () => {

@@ -83,11 +83,6 @@ export class Sessions {
     reply.header('Set-Cookie', `${cookieName}=${session.sid}; Path=/; SameSite=Lax`);
   }
 
-  /** Whether the app has been opened in this browser before. */
-  hasCookie({ headers }: FastifyRequest) {
-    return Boolean(readCookie(headers.cookie));
-  }
-
   find(sid: unknown) {
     return this.sessions.get(String(sid));
   }

@@ -373,6 +373,16 @@ it("requires the player's location under Ontario's rules", async () => {
   await waitForSignIn();
 });
 
+it('returns from a social network to the browser', async () => {
+  const { page } = phone;
+  await phone.open('/login');
+  const opened = page.waitForEvent('popup');
+  await byRole('Google').tap();
+  const tab = await opened;
+  await tab.getByText('Go on as Emma').tap();
+  for (const one of [tab, page]) await one.getByText('1,284.50').waitFor();
+});
+
 it('opens the sign-in of a social network in place if the browser refuses a new window', async () => {
   const { page } = phone;
   await page.addInitScript(() => {

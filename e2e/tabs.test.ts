@@ -62,3 +62,13 @@ it('applies a sign-in in all tabs, even if another one shows the sign-in form', 
   await page.getByRole('button', { name: 'Sign In' }).last().tap();
   await other.getByText('1,284.50').waitFor();
 });
+
+it('applies a sign-in in all tabs if the server has made it, as after a link in an e-mail', async () => {
+  const { page, server } = phone;
+  const other = await page.context().newPage();
+  await other.goto(`${server.address}/casino`);
+  await other.getByText('Log in', { exact: true }).waitFor();
+  await phone.signIn();
+  await phone.open('/casino');
+  await other.getByText('1,284.50').waitFor();
+});

@@ -15,10 +15,9 @@ export const socialSignIn: Feature = ({ http, sessions, players }) => {
     (request, reply) => {
       const network = socialNetworks.find(({ name }) => name === request.params.network);
       if (!network) return reply.callNotFound();
-      // The installed app opens by its URL scheme. The browser build is recognised by its cookie.
+      // The installed app sends its name, and opens by its URL scheme.
       const { app } = request.query;
-      const isInstalled = app && /^[a-z]+$/.test(app) && !sessions.hasCookie(request);
-      const back = isInstalled ? `${app}://app/` : '/';
+      const back = app && /^[a-z]+$/.test(app) ? `${app}://app/` : '/';
 
       const links = players
         .filter((player) => !rejectionReason(player) && !player.record.blocked)

@@ -15,7 +15,8 @@ export class ServiceNative extends ServiceBase {
   override async redirectToUrl(address: string) {
     // The server's URL may contain a path, which a leading "/" would replace. "//" stays: another host follows it.
     const url = new URL(address.replace(/^\/(?!\/)/, ''), `${getApiUrl()}/`);
-    url.searchParams.append('app', 'velmora');
+    // Makes the server return to the installed app instead of the browser.
+    if (Platform.OS !== 'web') url.searchParams.append('app', 'velmora');
     await openUrl(url.href);
   }
 

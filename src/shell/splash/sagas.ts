@@ -20,6 +20,7 @@ import {
   setSystemTabbarAction,
 } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
+import { notifyOtherTabs } from '@/platform/otherTabs';
 
 export function* initDataSaga() {
   yield* takeNewest(getInitDataAction, getInitDataSaga, {
@@ -63,6 +64,8 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
     const isFirstCheck = true;
     if (initData.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(isFirstCheck));
     yield* put(setUserLogged(initData.user));
+    // The server may have signed the player in by itself, for example after the sign-in page of a social network.
+    if (!currentUserId) notifyOtherTabs(String(initData.user._id));
   }
 }
 
