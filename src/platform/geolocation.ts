@@ -27,14 +27,26 @@ export async function requestLocationPermission() {
   hasAndroidPermission = Platform.OS === 'android';
 }
 
+/**
+ * Whether Android may ask the player to turn on more accurate positions. The question pauses the app, and the search
+ * starts again after each pause, so it is asked only once.
+ */
+let mayAskForAccuracy = true;
+
 export const GeoPositionManager = { getPosition };
 
 async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
-  const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
   if (await hasServicesEnabledAsync()) {
     const lastPosition = await getLastKnownPositionAsync({ maxAge: maximumAge });
-    const position = lastPosition ?? (await getCurrentPositionAsync({ accuracy }).catch(() => undefined));
+    const position = lastPosition ?? (await searchPosition(enableHighAccuracy).catch(() => undefined));
     if (position) return position;
   }
   throw new PositionException(EPositionError.UNAVAILABLE);
+}
+
+function searchPosition(enableHighAccuracy: boolean) {
+  const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
+  const mayShowUserSettingsDialog = mayAskForAccuracy;
+  mayAskForAccuracy = false;
+  return getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog });
 }

@@ -80,7 +80,7 @@ it('checks the position every 20 s until the player signs out', async () => {
   // The newest timer replaces earlier ones.
   store.dispatch(checkGeoPositionTimer(5));
   store.dispatch(checkGeoPositionTimer(60));
-  await advance(59);
+  await advance(29);
   expect(sendGeoPosition).toHaveBeenCalledTimes(3);
 
   store.dispatch(setUserLogout());
@@ -169,7 +169,7 @@ it.each([
 
   const store = start();
   store.dispatch(checkGeoPosition(true));
-  await advance(code ? 0 : 30);
+  await advance(code ? 0 : 60);
   expect(events).toEqual(['show geoPositionInit', 'hide geoPositionInit', 'sign out and stay', 'not in']);
   store.dispatch(setUserLogout());
   await advance(0.5);
@@ -177,11 +177,20 @@ it.each([
   expect(sendGeoPosition).not.toHaveBeenCalled();
 });
 
-it('searches again when the player returns from another app', async () => {
+it('searches again each time the player returns from another app', async () => {
+  const returnToApp = () => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
   jest.mocked(getPosition).mockReturnValueOnce(new Promise(() => {}));
   start().dispatch(checkGeoPosition());
   await advance(29);
-  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
-  await advance(2);
+
+  jest.mocked(getPosition).mockRejectedValueOnce(new PositionException(EPositionError.UNAVAILABLE));
+  AppState.currentState = 'background';
+  returnToApp();
+  await advance(300);
+  AppState.currentState = 'active';
+  expect(events).toEqual([]);
+
+  returnToApp();
+  await advance(0);
   expect(events).toEqual(['in']);
 });

@@ -22,7 +22,8 @@ import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer }
 const CHECK_INTERVAL = 20;
 const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
 // Times in ms.
-const POSITION_TIMEOUT = 30_000;
+/** Includes the time in which the player answers a browser's question for the permission. */
+const POSITION_TIMEOUT = 60_000;
 const SIGN_OUT_TIMEOUT = 20_000;
 /** Delay between the sign-out, which closes all modals, and the modal that shows the reason. */
 const REASON_MODAL_DELAY = 500;
@@ -82,18 +83,21 @@ function* checkArea() {
   return { isPermitted: yield* isInPermittedArea(position.coords) };
 }
 
-/** Phones find no position while the app is in the background, so the search starts again when the player returns. */
+/**
+ * Phones find no position while the app is in the background, so the search starts again each time the player returns.
+ */
 function* findPosition() {
   yield* call(requestLocationPermission);
-  try {
-    const result = yield* race({ position: call(searchPosition), hasReturned: call(waitForReturn) });
-    const { position } = result as { position?: Position };
-    if (position) return position;
-  } catch (error) {
-    if (!isInBackground()) throw error;
-    yield* call(waitForReturn);
+  while (true) {
+    try {
+      const result = yield* race({ position: call(searchPosition), hasReturned: call(waitForReturn) });
+      const { position } = result as { position?: Position };
+      if (position) return position;
+    } catch (error) {
+      if (!isInBackground()) throw error;
+      yield* call(waitForReturn);
+    }
   }
-  return yield* searchPosition();
 }
 
 function* searchPosition() {
