@@ -101,14 +101,18 @@ it('shows the form after a payment that returns to any page of the app, instead 
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/account/cashier');
+  await button(/Select Bonus/).waitFor();
   await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
   await phone.tapInFrame(cashier().getByRole('button', { name: 'Deposit €50' }));
   await cashier().getByRole('button', { name: 'Confirm the payment' }).waitFor();
+  // It would cover the bank's buttons.
+  await button(/Select Bonus/).waitFor({ state: 'hidden' });
   await page
     .frames()[1]
     ?.goto(`${server.address}/live-casino?status=ok`)
     .catch(() => {});
   await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
+  await button(/Select Bonus/).waitFor();
 });
 
 it('keeps a payment at a bank while the server confirms the e-mail address late', async () => {

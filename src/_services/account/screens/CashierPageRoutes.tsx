@@ -1,7 +1,6 @@
 import i18n from 'i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PortalMobileCardBonus } from '@/_services/cashier/screens/bonuses/MobileCardBonus';
 import { Deposit } from '@/_services/cashier/screens/Deposit';
 import { TransactionsHistory } from '@/_services/cashier/screens/history/TransactionsHistory';
 import { OnboardingCashier } from '@/_services/cashier/screens/onboarding/OnboardingCashier';
@@ -41,7 +40,6 @@ function DepositPage() {
     <>
       <Deposit />
       <OnboardingCashier />
-      <PortalMobileCardBonus />
     </>
   );
 }

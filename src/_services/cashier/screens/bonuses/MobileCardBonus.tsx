@@ -82,14 +82,19 @@ function CardBonus({ action, handlePress, children }: CardBonusProps) {
   );
 }
 
-/** The card, floating above the tab bar. */
-export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
-  const onboardingHint = useSelector(getOnboardingRegistrationState);
-  if (onboardingHint) return null;
-  return <FloatingCard callback={callback} />;
+interface PortalMobileCardBonusProps {
+  isHidden: boolean;
+  callback?: () => void;
 }
 
-function FloatingCard({ callback }: { callback?: () => void }) {
+/** The card, floating above the tab bar. */
+export function PortalMobileCardBonus(props: PortalMobileCardBonusProps) {
+  const onboardingHint = useSelector(getOnboardingRegistrationState);
+  if (onboardingHint) return null;
+  return <FloatingCard {...props} />;
+}
+
+function FloatingCard({ isHidden, callback }: PortalMobileCardBonusProps) {
   const { pageRef, cardRef, measure, coversButton } = useButtonOverlap();
   const isOpen = useSelector(getMobileCardBonusOpenSelector);
   const isPayout = useSelector(getCashierIframeSelectMenu) === 'payout';
@@ -99,7 +104,7 @@ function FloatingCard({ callback }: { callback?: () => void }) {
   return (
     <View ref={pageRef} onLayout={measure} style={stylesBase.page}>
       {/* Hidden instead of unmounted, so that it remembers that the player has closed it. */}
-      <Layer isShown={isOpen && !isPayout && !hasModal} onRenderError={() => setFailed(true)}>
+      <Layer isShown={isOpen && !isHidden && !isPayout && !hasModal} onRenderError={() => setFailed(true)}>
         <View ref={cardRef} onLayout={measure} style={stylesBase.floating}>
           <View style={coversButton && stylesBase.hidden}>
             <MobileCardBonus callback={callback} />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -25,6 +25,8 @@ const DEFAULT_HEIGHT = 700;
 interface CashierWebViewProps {
   mode: CashierMode;
   customStyles?: StyleProp<ViewStyle>;
+  /** Renders what floats above the page. */
+  children?: (isAtBank: boolean) => ReactNode;
 }
 
 /** Web view with the server's cashier page, for deposits and withdrawals. */
@@ -32,7 +34,7 @@ export function CashierWebView(props: CashierWebViewProps) {
   return useUserIsLogged() && <CashierPage {...props} />;
 }
 
-function CashierPage({ mode, customStyles }: CashierWebViewProps) {
+function CashierPage({ mode, customStyles, children }: CashierWebViewProps) {
   const {
     cashUrl,
     cashierLoaded,
@@ -132,6 +134,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           nativeProps={nativeProps}
         />
       </View>
+      {children?.(isAtBank)}
     </View>
   );
 }
