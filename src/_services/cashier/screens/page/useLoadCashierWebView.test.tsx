@@ -200,6 +200,8 @@ it('tells a bank’s page from one of the cashier in a browser, whether that sen
   loadPage();
   expect(page.current.isAtBank).toBe(true);
   receive({ contentLoad: true });
+  // On a slow line.
+  wait(20_000);
   loadPage();
   expect(page.current.isAtBank).toBe(false);
   jest.restoreAllMocks();

@@ -105,7 +105,10 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const onPageChange = () => {
     // Browsers report a page once it has loaded. A page of the cashier has just sent `contentLoad` by then. If it sends it
     // later, the next page to load is a bank's.
-    const isKnown = Platform.OS === 'web' && performance.now() - reopenedAt.current < MAX_LOAD_TIME;
+    const hasJustOpened = performance.now() - reopenedAt.current < MAX_LOAD_TIME;
+    // On a slow line, a payment's result loads longer, but the player can't have left it without changing the form.
+    const isResult = hasReturned && reopenedAt.current > -Infinity;
+    const isKnown = Platform.OS === 'web' && (hasJustOpened || isResult);
     reopenedAt.current = -Infinity;
     // Any other page is a bank's, until it sends a message of the cashier.
     setContent((current) => (isKnown || current === 'loading' ? current : 'bank'));
