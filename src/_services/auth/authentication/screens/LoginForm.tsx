@@ -13,6 +13,7 @@ import { Link, Typography } from '@/ui/typography';
 import { Captcha } from '../../captcha/screens';
 import SendRecaptcha from '../../captcha/screens/SendRecaptcha';
 import { getCaptchaActive, getCaptchaRequestStatus } from '../../captcha/selectors';
+import { NextButton } from '../../registration/screens/NextButton';
 import { PageHeading } from '../../screens/PageHeading';
 import { SocialNetworks } from '../../social-networks/screens/SocialNetworks';
 import { useLoginPageTranslations } from '../messages';
@@ -37,6 +38,7 @@ export function LoginForm() {
   const canSubmit = isValid || (errors.login?.type === SERVER_ERROR && !errors.password);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const isCaptchaLoading = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
+  const isReady = canSubmit && !isSubmitting && !isCaptchaLoading;
   // Set while the server requires reCAPTCHA.
   const [, recaptcha] = useSelector(getCaptchaActive);
 
@@ -74,12 +76,12 @@ export function LoginForm() {
         <Link onPress={() => openPage('recovery-password')}>{texts.passwordReset}</Link>
         {isOntario && <FitToPlay />}
         <Captcha />
-        <Button
-          size="l"
+        <NextButton
           text={texts.signIn}
-          busy={isPending}
-          disabled={!canSubmit || isSubmitting || isCaptchaLoading}
-          onPress={onSubmit}
+          isReady={isReady}
+          isBusy={isPending}
+          // Shows why the button is disabled if Ontario's box isn't ticked.
+          onPress={isReady ? onSubmit : () => methods.trigger('ontario_fit')}
         />
         {isPurePage && (
           <View style={stylesBase.signUp}>
