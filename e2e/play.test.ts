@@ -237,6 +237,34 @@ it('leaves a game with the back button, although a launch page has led on to it'
   await page.waitForURL('**/casino/slots');
 });
 
+it('ends a game’s full screen for a modal, and for a notice that stays until it is closed', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/game/neon-ronin');
+  await game().locator('#spin:enabled').waitFor();
+  await phone.waitForRealtime();
+  const frame = page.frames().find((one) => one.url().includes('/game/neon-ronin?'));
+  const fillScreen = () => frame?.evaluate(() => document.documentElement.requestFullscreen());
+  const isFilled = () => page.evaluate(() => Boolean(document.fullscreenElement));
+
+  await fillScreen();
+  server.emit('users_documents_required');
+  await until(async () => !(await isFilled()));
+  await button('Close').tap();
+
+  await fillScreen();
+  server.emit('custom_notification', { event: {}, text: { en: 'Happy hour' } });
+  await waitForText('Happy hour');
+  expect(await isFilled()).toBe(true);
+
+  await phone.triggerSituation('New terms to accept');
+  await page.getByRole('dialog').waitFor();
+  await until(async () => !(await isFilled()));
+  // With a tap that began before, the game may ask again.
+  await fillScreen();
+  await until(async () => !(await isFilled()));
+});
+
 it('shows an error if a game fails to start, and retries on request', async () => {
   await phone.signIn();
   phone.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, delay: 1_000, times: 1 });

@@ -7,6 +7,7 @@ import { sleep } from '@/core/saga/sleep';
 import type { TrackedAction } from '@/core/saga/useDispatchAndWait';
 import { waitForEvent, waitForReturn } from '@/core/saga/waitForEvent';
 import { isInBackground } from '@/platform/appState';
+import { leaveFullScreen } from '@/platform/fullScreen';
 import { isOfflineScreenShown, waitForNetworkState } from '@/platform/reachability';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isSameNotification } from './reducer';
@@ -56,6 +57,8 @@ function* waitUntilReplaced(current: NotificationRecord) {
 
 function* waitForEnd(current: NotificationRecord, movedToEnd: WeakSet<NotificationRecord>) {
   const time = current.delay || DEFAULT_DELAY;
+  // A notice that waits for the player shows above a game that fills the screen. Others don't interrupt the game.
+  if (time === Number.POSITIVE_INFINITY && !movedToEnd.has(current)) leaveFullScreen();
   if (time !== Number.POSITIVE_INFINITY) {
     yield* race({ isTimeOver: call(waitForTimeLimit, time, current), isPlayerActive: take(isPlayerAction) });
   } else if (!staysAcrossPages(current)) {

@@ -1,11 +1,12 @@
 import { type RefObject, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
+import { preventFullScreen } from '@/platform/fullScreen';
 import { useIgnoreRepeatedPress } from '@/platform/repeatedPress';
 import { getFocused, labelLayer, restoreFocus, trapFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
-/** Gives a modal the back button and the keyboard focus while its layer is the topmost one. */
+/** Gives a modal the screen, the back button and the keyboard focus while its layer is the topmost one. */
 export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, label?: string) {
   const { isTop } = useContext(LayerContext);
   const close = useEffectEvent(() => onClose?.());
@@ -19,6 +20,8 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, l
     };
     return onBackPress(handleBack, { isOverlay: true });
   }, [isTop]);
+
+  useEffect(() => (isTop ? preventFullScreen() : undefined), [isTop]);
 
   // The second tap of a double tap must not press a button in the modal, or behind it once it has closed.
   useIgnoreRepeatedPress(isTop);
