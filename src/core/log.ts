@@ -7,7 +7,7 @@ export function logInfo(...parts: unknown[]) {
   console.info(...parts);
 }
 
-/** Logs an error for which no notice is shown. */
+/** Logs an error, whether or not the player also gets a notice about it. */
 export function logFailure(error: unknown) {
   logError('serverMessage500', error);
 }

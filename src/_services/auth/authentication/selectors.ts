@@ -3,6 +3,7 @@ import type { RootState } from '@/app/state';
 export const getLoginError = (state: RootState) => state.userAuthentication.error;
 /** @public Not used yet. */
 export const getLoginAlertError = (state: RootState) => state.userAuthentication.alertError;
+/** After a sign-in or registration: the address to confirm, or true if it is unknown. */
 export const getShouldConfirmEmail = (state: RootState) => state.userAuthentication.shouldConfirmEmail;
 export const getShouldTwoFactorAuthorization = (state: RootState) => state.userAuthentication.twoFactorAuthorization;
 /** @public Not used yet. */
