@@ -68,6 +68,30 @@ it('retries the support chat after its external script failed to load', async ()
   await frame().getByText('Hello! What can I do for you?').waitFor();
 });
 
+it('keeps the support chat for the same player only, and other cookies of the site for all', async () => {
+  const { page, server } = phone;
+  const text = frame().getByPlaceholder('Type your message');
+  await page.context().addCookies([{ name: 'last_partner', value: '7', url: server.address }]);
+  await phone.open('/support');
+  await text.fill('I can’t sign in');
+  await phone.signIn('emma');
+  await page.reload();
+  await frame()
+    .getByText(/^Hello Emma/)
+    .waitFor();
+  expect(await text.inputValue()).toBe('I can’t sign in');
+
+  // Without a sign-out in the app, as after the end of a session.
+  await phone.signIn('noah');
+  await page.reload();
+  await frame()
+    .getByText(/^Hello Noah/)
+    .waitFor();
+  expect(await text.inputValue()).toBe('');
+  const names = (await page.context().cookies(server.address)).map(({ name }) => name);
+  expect(names).toEqual(expect.arrayContaining(['last_partner', 'velmora_sid']));
+});
+
 it('leaves the support chat on the first press of the back button', async () => {
   await phone.open('/casino');
   await phone.page.getByText('Menu', { exact: true }).tap();

@@ -24,14 +24,43 @@ interface LiveAgentPage extends ChatOptions {
   supportChatId?: string;
 }
 
-interface ZendeskPage {
+interface ZendeskPage extends ChatOptions {
   supportChatUrl: string;
   supportChatId: string;
   supportChatLocale: string;
 }
 
+/**
+ * The vendors recognise a visitor by what they store in the site, so they would continue one player's chat with the next.
+ * This script removes it if the last chat was another player's. Visitors keep their chat when they sign in.
+ */
+const forgetOtherPlayer = ({ userData }: ChatOptions) => `
+      try {
+        const player = ${toScriptValue(String(userData?.userId ?? ''))};
+        const lastPlayer = localStorage.getItem('support_chat_player');
+        localStorage.setItem('support_chat_player', player);
+        // Empty after a visitor's chat.
+        if (lastPlayer !== '' && lastPlayer !== player) {
+          // The prefixes of LiveAgent and Zendesk. All other names belong to the server, the app or affiliates.
+          const isVendors = (name) => /^(la_|La[A-Z]|ZD-|__zlc)/.test(name);
+          for (const storage of [localStorage, sessionStorage]) {
+            for (const name of Object.keys(storage).filter(isVendors)) storage.removeItem(name);
+          }
+          for (const name of document.cookie.split('; ').map((cookie) => cookie.split('=')[0]).filter(isVendors)) {
+            const expired = name + '=; path=/; max-age=0';
+            document.cookie = expired;
+            // The cookie may have been set for a parent domain.
+            for (let host = location.hostname; host; host = host.replace(/^[^.]*\\.?/, '')) {
+              document.cookie = expired + '; domain=' + host;
+            }
+          }
+        }
+      } catch {
+        // The browser refuses storage.
+      }`;
+
 /** Returns a page that runs `script`, which can use `load`, `notifyApp` ("reached" or "failed") and `notifyPage`. */
-const buildPage = (lang: string, script: string) => `<!doctype html>
+const buildPage = (lang: string, options: ChatOptions, script: string) => `<!doctype html>
 <html lang="${lang.replace(/[^\w-]/g, '')}">
   <head>
     <meta charset="utf-8">
@@ -53,6 +82,7 @@ const buildPage = (lang: string, script: string) => `<!doctype html>
       const notifyApp = (status) => window.ReactNativeWebView?.postMessage(status);
       const notifyPage = () =>
         document.dispatchEvent(new Event('casinocustomersupport', { bubbles: true, cancelable: true }));
+      ${forgetOtherPlayer(options)}
       ${script}
     </script>
   </body>
@@ -79,6 +109,7 @@ const FORM_DELAY = 1500;
 const buildLiveAgentPage = (input: LiveAgentPage) =>
   buildPage(
     'en',
+    input,
     `
       const setUp = () => {
         // The button of an earlier setup, if there was one.
@@ -112,9 +143,10 @@ const buildLiveAgentPage = (input: LiveAgentPage) =>
   );
 
 /** Page for Zendesk: opens its widget, and hides the close button, since the page would be empty without the widget. */
-const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
+const buildZendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale, ...options }: ZendeskPage) =>
   buildPage(
     supportChatLocale,
+    options,
     `
       // Adds the style again after loading, which may replace the frame's document.
       const hideCloseButton = (frame) => {
@@ -156,7 +188,12 @@ export function buildSupportPage({ type, params }: InitDataService, options: Cha
   }
   if (type === ESupportServiceType.ZENDESK && key && script_url) {
     const supportChatUrl = `${script_url}?key=${encodeURIComponent(key)}`;
-    return buildZendeskPage({ supportChatUrl, supportChatId: 'ze-snippet', supportChatLocale: locale || 'en' });
+    return buildZendeskPage({
+      supportChatUrl,
+      supportChatId: 'ze-snippet',
+      supportChatLocale: locale || 'en',
+      ...options,
+    });
   }
   return '';
 }

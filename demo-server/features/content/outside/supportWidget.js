@@ -1,8 +1,10 @@
 // Simulates the script of the support chat's provider.
 (() => {
-  const visitor = /la_visitor=(\d+)/.exec(document.cookie)?.[1] ?? Date.now();
-  // biome-ignore lint/suspicious/noDocumentCookie: most providers recognise returning visitors like this
+  // Most providers recognise returning visitors like this, by either of the two.
+  const visitor = /la_visitor=(\d+)/.exec(document.cookie)?.[1] ?? localStorage.getItem('la_visitor') ?? Date.now();
+  // biome-ignore lint/suspicious/noDocumentCookie: as above
   document.cookie = `la_visitor=${visitor}; path=/; max-age=31536000`;
+  localStorage.setItem('la_visitor', visitor);
   const fields = { visitor };
   const home = new URL('.', document.currentScript?.src ?? location.href);
   const languageOf = (address) => new URL(address, home).searchParams.get('lang') ?? 'en';
