@@ -70,17 +70,19 @@ it('refetches the bonuses once when one expires, and then sends no request for h
   const { page } = phone;
   await phone.signIn();
   await page.clock.install();
-  const end = Date.now() + 10_000;
+  let end = 0;
   await page.route('**/jsapi/user/promo/cashbonuses/get*', async (route) => {
     const answer = await route.fetch();
     const json = await answer.json();
+    end ||= Date.now() + 10_000;
     json.data.bonuses[0].timestamp_till_end = end;
     await route.fulfill({ json });
   });
-  await phone.open('/account/promo/active-bonuses');
-  await waitForText('Remove this bonus');
-  // The first connection refetches the bonuses, too.
+  // The first connection refetches what the page shows, so it has to come before the bonuses.
+  await phone.open('/account/promo/bonus-code');
   await phone.waitForRealtime();
+  await phone.page.getByText('Active Bonuses').tap();
+  await waitForText('Remove this bonus');
   const beforeEnd = bonusRequests();
   await page.clock.runFor(12_000);
   await until(() => bonusRequests() > beforeEnd);

@@ -32,7 +32,7 @@ it('announces pages, moves the focus and exposes selected states for keyboard an
   await tabTo('button', 'Lotteries');
   await page.keyboard.press('Enter');
   await focused('main').waitFor();
-  expect(await announced()).toContain('Lotteries');
+  await until(async () => (await announced()).includes('Lotteries'));
   await page.getByRole('button', { name: 'Lotteries' }).and(page.locator('[aria-current=true]')).waitFor();
 
   await phone.open('/account/profile/history/games');
@@ -54,7 +54,7 @@ it('announces pages, moves the focus and exposes selected states for keyboard an
   await page.getByRole('button', { name: 'Neon Ronin' }).first().press('Enter');
   await page.locator('iframe[title="Neon Ronin"]').waitFor();
   await focused('main').waitFor();
-  expect(await announced()).toContain('Neon Ronin');
+  await until(async () => (await announced()).includes('Neon Ronin'));
 });
 
 it('keeps modals in place and notices visible while an on-screen keyboard covers the page', async () => {
