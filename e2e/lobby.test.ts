@@ -65,6 +65,38 @@ it('opens no banner by a tap while the next one is moving into its place', async
   await until(() => new URL(page.url()).pathname !== pathname);
 });
 
+it('loads the film of one banner at a time, and opens a banner whose button is part of its picture', async () => {
+  const { page } = phone;
+  await page.route('**/promo/get/slider', async (route) => {
+    const response = await route.fetch();
+    const { data } = await response.json();
+    const promo = data.promo.map((slide: object, index: number) => ({
+      ...slide,
+      text: {},
+      button_text: {},
+      url: '/casino/slots',
+      video_mov: { en: `/media/videos/${index}.mp4` },
+      video_priority: { en: true },
+      duration: 0,
+    }));
+    await route.fulfill({ json: { data: { promo } } });
+  });
+  const countFilms = () => phone.countRequests('/media/videos/');
+  await phone.open();
+  const place = await middleOf(page.getByRole('link', { name: '/casino/slots' }).first());
+  await until(() => countFilms() === 1);
+
+  const liftFinger = await phone.drag({ ...place, x: 350 }, { x: -300 });
+  expect(countFilms()).toBe(1);
+  await liftFinger();
+  await until(() => countFilms() === 2);
+  expect(new URL(page.url()).pathname).not.toBe('/casino/slots');
+
+  // Chromium ignores taps for a moment after a swipe.
+  await page.mouse.click(place.x, place.y);
+  await until(() => new URL(page.url()).pathname === '/casino/slots');
+});
+
 it('animates a visible jackpot', async () => {
   await phone.open();
   const jackpot = phone.page.getByRole('button', { name: 'Cherry Parade' }).getByLabel(/^€/);

@@ -1,17 +1,27 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsOfflineScreenShown } from '@/platform/reachability';
+import { ServerPicture } from '@/ui/image/ServerPicture';
 import { useReducedMotion } from '@/ui/motion';
+import { SlideSeenContext } from '@/ui/swiper/SwiperContext';
 
 interface BannerVideoProps {
   src: string;
-  /** Shown until the video plays, which some phones refuse while they save power. Only in browsers. */
+  /** Shown until the video plays, which some phones refuse while they save power. */
   poster?: string;
 }
 
 /** A muted video that repeats. Paused if the player prefers reduced motion, and absent behind the offline screen. */
-export function BannerVideo({ src }: BannerVideoProps) {
-  return !useIsOfflineScreenShown() && <Video src={src} />;
+export function BannerVideo({ src, poster }: BannerVideoProps) {
+  const isSeen = useContext(SlideSeenContext);
+  const isOffline = useIsOfflineScreenShown();
+  return (
+    <>
+      {!!poster && <ServerPicture uri={poster} fit="cover" style={StyleSheet.absoluteFill} />}
+      {isSeen && !isOffline && <Video src={src} />}
+    </>
+  );
 }
 
 function Video({ src }: BannerVideoProps) {

@@ -12,6 +12,9 @@ export interface SwiperContextValue {
   isPaused: boolean;
 }
 
+/** Whether the surrounding slide has been the active one. Until then, it needn't load its video. */
+export const SlideSeenContext = createContext(true);
+
 const noop = () => {};
 
 export const SwiperContext = createContext<SwiperContextValue>({

@@ -1,7 +1,7 @@
-import { type ReactElement, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactElement, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useReducedMotion } from '@/ui/motion';
-import { SwiperContext } from './SwiperContext';
+import { SlideSeenContext, SwiperContext } from './SwiperContext';
 import { ANIMATION_TIME } from './slidePositions';
 
 export interface SwiperSlideProps extends ViewProps {
@@ -15,6 +15,8 @@ export interface SwiperSlideProps extends ViewProps {
 export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, children, ...rest }: SwiperSlideProps) {
   const { activeSlide, swipeToNext, setActiveSlideDuration, isPaused } = useContext(SwiperContext);
   const isActive = index === activeSlide;
+  const [isSeen, setSeen] = useState(isActive);
+  if (isActive && !isSeen) setSeen(true);
   const showNext = useEffectEvent(swipeToNext);
   /** Rest of the display time after a pause, in ms. */
   const timeLeft = useRef(0);
@@ -40,7 +42,7 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   return (
     <View {...rest} style={[stylesBase.slide, style]}>
       {leftArrow}
-      {children}
+      <SlideSeenContext value={isSeen}>{children}</SlideSeenContext>
       {rightArrow}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -8,8 +8,10 @@ import { usePickByLang } from '@/core/language/usePickByLang';
 import { usePickPicture } from '@/core/language/usePickPicture';
 import { useFetch } from '@/core/queries/useFetch';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { openOrAlert } from '@/platform/openOrAlert';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -56,24 +58,38 @@ export function BannerSlider({ category }: { category?: string }) {
         {slides.map((slide, index) => {
           const video = slide.isVideoPriority?.[lang] ? slide.video.mov[lang] : undefined;
           const SlideBanner = isCompact ? Banner : MainBanner;
+          const title = pick(slide.title);
+          const actionTitle = pick(slide.btnText);
+          const hasButton = !!actionTitle && (!!title || !isCompact);
           return (
             <SwiperSlide key={slide._id} index={index} duration={slide.duration} style={stylesBase.slide}>
               <SlideBanner
                 background={parseBackgroundColor(slide.background)}
                 imageSrc={pickPicture(slide.image2x)}
                 videoSrc={video}
-                title={pick(slide.title)}
+                title={title}
                 caption={isCompact ? undefined : pick(slide.caption)}
               >
-                <MainBannerActions
-                  kind="primary1"
-                  style={isCompact ? stylesBase.compactAction : stylesBase.action}
-                  isLeft={isCompact}
-                  actionLink={slide.btnUrl}
-                  actionTitle={pick(slide.btnText)}
-                  isExternal={slide.isExternal}
-                />
+                {hasButton && (
+                  <MainBannerActions
+                    kind="primary1"
+                    style={isCompact ? stylesBase.compactAction : stylesBase.action}
+                    isLeft={isCompact}
+                    actionLink={slide.btnUrl}
+                    actionTitle={actionTitle}
+                    isExternal={slide.isExternal}
+                  />
+                )}
               </SlideBanner>
+              {/* The picture may show a button. "/" stands for a missing link. */}
+              {!hasButton && slide.btnUrl !== '/' && (
+                <Pressable
+                  accessibilityRole="link"
+                  accessibilityLabel={title || slide.btnUrl}
+                  style={StyleSheet.absoluteFill}
+                  onPress={() => (slide.isExternal ? openOrAlert(slide.btnUrl) : go(slide.btnUrl))}
+                />
+              )}
             </SwiperSlide>
           );
         })}
