@@ -79,7 +79,7 @@ function renderCard(promo: JoinedPromo): ReactElement {
     case EAllPromoType.TOURNAMENT:
       return <TournamentCard promo={promo} style={stylesBase.card} />;
     case EAllPromoType.WIDGET:
-      return <WidgetCard promo={promo} style={[stylesBase.card, stylesBase.widget]} />;
+      return <WidgetCard promo={promo} style={stylesBase.card} />;
     case EAllPromoType.LOTTERY:
       return <LotteryCard promo={promo} style={stylesBase.card} />;
     case EAllPromoType.GAME_OF_MONTH:
@@ -97,7 +97,5 @@ const stylesBase = StyleSheet.create({
   block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
   // In a column, so that all cards grow to the height of the tallest one.
   slide: { flexDirection: 'column', paddingHorizontal: GAP, paddingVertical: 2 },
-  card: { width: '100%', maxWidth: MAX_CARD_WIDTH, flexGrow: 1, height: 256 },
-  // Titles and texts may need more.
-  widget: { height: 'auto' },
+  card: { width: '100%', maxWidth: MAX_CARD_WIDTH, flexGrow: 1 },
 });
