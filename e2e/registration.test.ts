@@ -176,7 +176,8 @@ it('asks signed-in players for missing account data before they can continue', a
 
 it('asks signed-in players for the SMS code of a phone number that was missing, also after a reload', async () => {
   await phone.signIn('jan');
-  await phone.open('/fill-required-fields');
+  // A link doesn't lead to the code for somebody else's number.
+  await phone.open('/fill-required-fields?phone=%2B4915100000000&userId=player-jan');
   await fill({ 'Mobile phone': '15177788811' });
   await press('Sign Up Now!');
   await phone.waitForText('Verification code sent to');

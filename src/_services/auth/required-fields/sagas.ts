@@ -80,7 +80,8 @@ function* handleError(error: unknown) {
     const { phone, userId } = error.getData();
     // The player may have opened the terms meanwhile, but only this page asks for the code.
     const pathname = '/fill-required-fields';
-    history.push({ pathname, search: `${changeQuery({ phone, userId })}` }, history.location.state);
+    const state = { ...(history.location.state as object | null), phoneToConfirm: { phone, userId } };
+    history.push({ pathname, search: `${changeQuery({ phone, userId })}` }, state);
     yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
   } else {
     return sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error' });

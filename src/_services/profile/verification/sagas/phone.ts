@@ -124,9 +124,9 @@ function* onCodeError(error: unknown, action: ReturnType<typeof getVerificationS
 
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
-  const { pathname, search } = history.location;
-  // Clears `nextPathName` in the history state, so that new players go on to the home page.
-  history.push({ pathname, search }, {});
+  const { pathname, search, state } = history.location;
+  // Without the next path, so that new players go on to the home page.
+  history.push({ pathname, search }, { ...(state as object | null), nextPathName: undefined });
 
   const { ProfileVerification } = yield* context('API');
   const previousUser = yield* select(getLoggedUser);
