@@ -27,6 +27,9 @@ describe('A deposit limit', () => {
     await phone.page.getByLabel('Type amount').fill('150');
     await button('Save').tap();
     await waitForText('Limit has been saved');
+    // The notice doesn't cover the button.
+    await button('Back').tap({ trial: true });
+    await waitForText('Limit has been saved');
     await waitForText(/monthly\slimit\s€150\.00/);
 
     await phone.page.getByLabel('Type amount').fill('300');

@@ -1,7 +1,8 @@
-import { type ReactNode, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useIsPlaying } from '@/core/routing/hooks';
+import { Context } from '@/core/routing/mobileHeader';
 import { useReturnFocus } from '@/platform/focusRecovery';
 import { useVisibleTop } from '@/platform/keyboard';
 import { ignoreRepeatedPress, PressGuard } from '@/platform/repeatedPress';
@@ -41,12 +42,13 @@ export function NotificationList() {
   );
 }
 
-/** Keeps the notification clear of a game's icon bar and of the button that closes a guide. */
+/** Keeps the notification clear of a game's icon bar, the header's back button and the button that closes a guide. */
 function usePosition() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();
   const hasGuide = useSyncExternalStore(layerStack.subscribe, isGuideShown);
-  if (hasGuide) return { top: BAR_SIZE };
+  const { back } = useContext(Context).mobileHeader;
+  if (hasGuide || back) return { top: BAR_SIZE };
   return isPlaying && (width > height ? { left: BAR_SIZE } : { top: BAR_SIZE });
 }
 
