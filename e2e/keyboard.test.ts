@@ -28,6 +28,9 @@ it('announces pages, moves the focus and exposes selected states for keyboard an
   const { page } = phone;
   await phone.signIn();
   await phone.open();
+  await focused('main').waitFor();
+  await page.keyboard.press('PageDown');
+  await until(async () => (await phone.scrollTop()) > 0);
   await page.getByRole('tab', { name: 'Menu' }).press('Enter');
   await tabTo('button', 'Lotteries');
   await page.keyboard.press('Enter');

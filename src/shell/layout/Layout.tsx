@@ -67,13 +67,7 @@ export function Layout({ location, children }: LayoutProps) {
       <View aria-hidden={isSubmenuOpen} style={stylesBase.container}>
         {withBars && <LayoutHeader />}
         <ErrorBoundary>
-          <View
-            ref={visibleArea}
-            role="main"
-            tabIndex={-1}
-            testID="page-area"
-            style={[stylesBase.container, { marginBottom }]}
-          >
+          <View ref={visibleArea} testID="page-area" style={[stylesBase.container, { marginBottom }]}>
             <ScrollContextProvider value={scrollContext}>
               <ScrollView
                 {...scrollViewProps}
@@ -86,7 +80,10 @@ export function Layout({ location, children }: LayoutProps) {
                 showsVerticalScrollIndicator={false}
               >
                 <PageScrollContext value={pageScroll}>
-                  <View style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>{children}</View>
+                  {/* Inside the scroll view, so that keys scroll the page while this has the focus. */}
+                  <View role="main" tabIndex={-1} style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>
+                    {children}
+                  </View>
                   {hasFooter && (
                     <View role="contentinfo" style={noScrollAnchoring}>
                       <RenderWhenNear>

@@ -15,12 +15,11 @@ export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathna
 
   const shownPathname = useRef<string>(undefined);
   useLayoutEffect(() => {
-    const isFirstPage = !shownPathname.current;
     // A new history entry for the same path, such as for a changed query, keeps the scroll position.
     const isSamePage = shownPathname.current === pathname;
     if (isSamePage) pageScroll.changeHistoryKey(key);
     else pageScroll.restore(key);
-    if (!isFirstPage && !isSamePage) focusPage();
+    if (!isSamePage) focusPage();
     shownPathname.current = pathname;
   }, [pageScroll, pathname, key]);
 

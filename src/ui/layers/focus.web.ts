@@ -38,9 +38,7 @@ export { trapFocus as trapFocusInPage };
 export function focusPage() {
   const page = document.querySelector('main');
   const focused = document.activeElement;
-  // The footer stays when the page changes, so the focus has to leave it.
-  const isInPage = page?.contains(focused) && !focused?.closest('footer');
-  if (!isInPage && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
+  if (!page?.contains(focused) && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
 }
 
 /** Finds the last modal that isn't hidden. */
