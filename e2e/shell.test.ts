@@ -112,8 +112,11 @@ it('asks for consent to new terms and to the privacy policy, and signs out playe
   const submit = page.getByRole('button', { name: 'Continue' });
 
   await page.getByRole('checkbox', { name: 'Terms and Conditions' }).tap();
-  // Beside the link in its label.
-  await page.getByRole('checkbox', { name: 'Data Protection' }).tap({ position: { x: 8, y: 8 } });
+  // The link isn't part of the checkbox, where screen readers would skip it. A tap beside it ticks the box.
+  const agreement = page.getByRole('checkbox', { name: 'Data Protection' });
+  expect(await agreement.getByText('Data Protection').count()).toBe(0);
+  await page.getByText('I agree with Data Protection').tap({ position: { x: 8, y: 8 } });
+  await page.getByRole('checkbox', { name: 'Data Protection', checked: true }).waitFor();
   server.faults.add({ path: '/jsapi/user/accept_terms', status: 500, times: 1 });
   await submit.tap();
   await phone.waitForText('This did not go through');

@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useId } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -39,13 +40,12 @@ export function Checkbox({
   const themed = useStylesTheme(getStylesTheme);
   // Changes at once on a press, even if the caller doesn't pass the new state back.
   const [checked, setChecked] = useSyncedState(checkedProp);
+  const labelId = useId();
+  const control = { role: 'checkbox', 'aria-checked': checked, ...useErrorDescription(), ...rest } as const;
   return (
     <Pressable
-      role="checkbox"
-      aria-checked={checked}
       hitSlop={10}
-      {...useErrorDescription()}
-      {...rest}
+      {...(isBoxOnly ? rowProps : control)}
       disabled={disabled}
       onPress={(event) => {
         setChecked(!checked);
@@ -54,6 +54,12 @@ export function Checkbox({
       style={({ pressed }) => [stylesBase.row, pressed && stylesBase.pressed, style]}
     >
       <View
+        {...(isBoxOnly && {
+          ...control,
+          'aria-labelledby': labelId,
+          'aria-disabled': disabled,
+          tabIndex: disabled ? -1 : 0,
+        })}
         style={[
           stylesBase.box,
           themed.box,
@@ -64,10 +70,17 @@ export function Checkbox({
       >
         {checked && <Icon name="checkmark" color="secondary-17" size={15} />}
       </View>
-      <ControlLabel>{render ? render({ checked, disabled }) : children}</ControlLabel>
+      <ControlLabel id={labelId}>{render ? render({ checked, disabled }) : children}</ControlLabel>
     </Pressable>
   );
 }
+
+/**
+ * Whether only the box is the checkbox for screen readers, and not the whole row. In browsers they skip links inside a
+ * checkbox, such as one to the terms. On phones they find them.
+ */
+const isBoxOnly = Platform.OS === 'web';
+const rowProps = { role: 'presentation', tabIndex: -1 } as const;
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

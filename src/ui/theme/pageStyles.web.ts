@@ -6,7 +6,10 @@ const IN_TEXT = '[dir="auto"] *';
 
 /** Pressable elements, except links inside a text, whose neighbours are too close for a larger touch area. */
 const TARGETS = `:is(${[
-  ...['button', 'link', 'combobox', 'checkbox', 'radio', 'switch', 'tab'].map((role) => `[role="${role}"]`),
+  // "presentation" is the row of a checkbox and its label.
+  ...['button', 'link', 'combobox', 'checkbox', 'presentation', 'radio', 'switch', 'tab'].map(
+    (role) => `[role="${role}"]`,
+  ),
   // Frames of text fields.
   ':has(> input, > textarea)',
 ].join()}):not(${IN_TEXT})`;
@@ -30,7 +33,7 @@ export function usePageStyles({ colors }: Theme) {
       [role="link"]:active { opacity: 0.6; }
       /* Chrome gives a wide touch to the nearest element that reacts to presses. Without a style of its own, the box of a
          checkbox would lose it to a link in the label. */
-      [role="checkbox"] > :first-child:active { cursor: pointer; }
+      [role="checkbox"]:active { cursor: pointer; }
       /* Extends small touch areas, like hitSlop on a phone. */
       ${TARGETS}::before {
         content: ""; position: absolute; z-index: -1; top: 50%; left: 50%; transform: translate(-50%, -50%);
@@ -38,7 +41,7 @@ export function usePageStyles({ colors }: Theme) {
       }
       /* Extends links inside a text to the line height without changing the layout. Not in the labels of checkboxes,
          where a tap between two links should toggle the checkbox. */
-      :is([role="link"], [role="button"]):is(${IN_TEXT}):not([role="checkbox"] *) { padding-block: 0.4em; margin-block: -0.4em; }
+      :is([role="link"], [role="button"]):is(${IN_TEXT}):not([role="checkbox"] ~ * *) { padding-block: 0.4em; margin-block: -0.4em; }
       /* Keeps the extended touch areas from enlarging the content of scroll areas. */
       ${TARGETS} { contain: layout; }
       @media (prefers-reduced-motion: no-preference) {
