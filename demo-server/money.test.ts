@@ -36,8 +36,8 @@ async function request(address: string, { body, ...headers }: { body?: object } 
 }
 
 /** Signs a player in, and returns functions that send the requests of the app and of third-party pages. */
-async function signIn(name: string, phone = 'phone') {
-  const sid = `the-${phone}-of-${name}`;
+async function signIn(name: string) {
+  const { sid } = (await request(`${server.address}/jsapi/user/info`)).meta;
   const own = { 'X-Sid': sid, Cookie: `velmora_sid=${sid}` };
   const login = `${name}@velmora.example`;
   await request(`${server.address}/console/session`, { ...own, body: { player: login } });
@@ -568,7 +568,7 @@ it('sells free rounds for the player’s own money only, and turns their wins in
 });
 
 it('uses the wallet that a device shows, even after another device has selected a different one', async () => {
-  const [first, second] = [await signIn('emma'), await signIn('emma', 'tablet')];
+  const [first, second] = [await signIn('emma'), await signIn('emma')];
   const { record, jsapi, open, play, press } = first;
   await jsapi('user/info');
   const euros = await open('neon-ronin');

@@ -31,6 +31,9 @@ async function fetchJson(path: string, { body, ...headers }: { body?: object } &
   return { status: response.status, body: (await response.json()) as Data };
 }
 
+/** Starts a session, and returns the header for its requests. */
+const startSession = async () => ({ 'X-Sid': (await fetchJson('/jsapi/user/info')).body.meta.sid as string });
+
 const soon = (milliseconds: number) =>
   new Promise<string>((resolve) => setTimeout(resolve, milliseconds, `nothing within ${milliseconds} ms`));
 
@@ -62,7 +65,7 @@ describe('mirrors', () => {
 });
 
 it('keeps separate state for each session', async () => {
-  const mine = { 'X-Sid': 'a-visit-of-my-own' };
+  const mine = await startSession();
   await fetchJson('/jsapi/test/visits', mine);
   await fetchJson('/console/session', { ...mine, body: { player: server.players[0]?.login } });
 
@@ -75,7 +78,7 @@ it('keeps separate state for each session', async () => {
 });
 
 it('simulates delayed, failed and lost responses', async () => {
-  const mine = { 'X-Sid': 'a-visit-that-fails' };
+  const mine = await startSession();
   server.faults.add({ path: '/jsapi/test', status: 500, times: 1 });
   expect((await fetchJson('/jsapi/test/visits')).status).toBe(500);
   expect((await fetchJson('/jsapi/test/visits')).status).toBe(200);
@@ -156,7 +159,7 @@ it('returns from a social network to the installed app or to the browser', async
 });
 
 it('rejects sports bets while the player’s play is paused', async () => {
-  const mine = { 'X-Sid': 'a-visit-of-my-own' };
+  const mine = await startSession();
   const [player] = server.players;
   await fetchJson('/console/session', { ...mine, body: { player: player?.login } });
   const { game_session: token } = (await fetchJson('/jsapi/start/sbtech/', mine)).body.data;

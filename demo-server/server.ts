@@ -167,6 +167,11 @@ export async function startServer({
       url: path,
       async handler(request, reply) {
         const call = callOf(request, reply);
+        // Requests of the app need the session's CSRF token. Those of tests and of the e-mails' pages don't.
+        const isFromApp = request.headers['x-requested-with'] === 'XMLHttpRequest';
+        if (method === 'POST' && isFromApp && request.headers['x-xsrftoken'] !== call.session.xsrf) {
+          return reply.code(403).type('text/html').send('The CSRF token is wrong');
+        }
         const result = await handler(call);
         const { init_data, user = init_data?.user } = (result ?? {}) as Data;
         if (user?.currency) call.session.currency = user.currency;

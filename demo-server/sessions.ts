@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { IncomingHttpHeaders } from 'node:http';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 /** JSON data as exchanged with the app. */
@@ -62,17 +63,18 @@ export interface Audience {
 
 export type Emit = (event: string, data?: Data, audience?: Audience) => void;
 
+type SessionHeaders = Pick<IncomingHttpHeaders, 'cookie'> & { 'x-sid'?: string | string[] };
+
 const cookieName = 'velmora_sid';
 
 export class Sessions {
   private sessions = new Map<string, Session>();
-  /** The session of the last request. Sockets without a cookie use it. */
-  latest?: Session;
+  /** The session of the last request. */
+  private latest?: Session;
 
-  /** Returns the session of a request, or creates one. */
+  /** Returns the session of a request. If it has none, or an expired one, a new session starts. */
   of(request: FastifyRequest, reply: FastifyReply) {
-    const sid = this.sidOf(request.headers);
-    const session = this.open(sid);
+    const session = this.findFor(request.headers) ?? this.open();
     this.latest = session;
     if (readCookie(request.headers.cookie) !== session.sid) this.setCookie(session, reply);
     return session;
@@ -96,25 +98,31 @@ export class Sessions {
     return session;
   }
 
-  /** Returns the session with this id, or creates a signed-out one, also for ids from before a restart. */
-  open(sid: string = randomUUID()) {
-    const session = this.sessions.get(sid) ?? { sid, xsrf: randomUUID() };
-    this.sessions.set(sid, session);
+  /** Starts a signed-out session. */
+  open() {
+    const session: Session = { sid: randomUUID(), xsrf: randomUUID() };
+    this.sessions.set(session.sid, session);
     return session;
   }
 
-  ofSocket(headers: { cookie?: string | undefined }) {
-    const sid = this.sidOf(headers);
-    return sid ? this.open(sid) : (this.latest ?? this.open());
+  /** All sessions expire. */
+  clear() {
+    this.sessions.clear();
+  }
+
+  ofSocket(headers: SessionHeaders & { origin?: string }) {
+    // In unit tests, the app's sockets have neither a cookie nor an origin.
+    const assumed = headers.origin ? undefined : this.latest;
+    return this.findFor(headers) ?? assumed ?? this.open();
   }
 
   all() {
     return [...this.sessions.values()];
   }
 
-  private sidOf(headers: { 'x-sid'?: string | string[]; cookie?: string | undefined }) {
-    const sid = headers['x-sid'] ?? readCookie(headers.cookie);
-    return typeof sid === 'string' && /^[\w-]{16,64}$/.test(sid) ? sid : undefined;
+  /** The header comes first: the cookie may still be that of an older session. */
+  private findFor(headers: SessionHeaders) {
+    return this.find(headers['x-sid']) ?? this.find(readCookie(headers.cookie));
   }
 }
 

@@ -33,6 +33,22 @@ it('signs in with Enter, and signs out from the menu', async () => {
   await page.getByText('Log in').waitFor();
 });
 
+it('loads games and signs in after the visitor’s session has expired', async () => {
+  const { page } = phone;
+  const expire = () => phone.triggerSituation('All sessions expire, those of visitors, too');
+  await phone.open('/login');
+  await page.getByPlaceholder('Email').waitFor();
+  await expire();
+  await page.getByText('Casino', { exact: true }).tap();
+  await page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
+
+  await page.getByText('Log in').tap();
+  await fillIn('emma@velmora.example');
+  await expire();
+  await byRole('Sign in').tap();
+  await waitForSignIn();
+});
+
 describe('ignores the response of a sign-in', () => {
   const loginResponse = () => phone.page.waitForResponse((response) => response.url().endsWith(LOGIN));
   const expectSignedOut = async () => {

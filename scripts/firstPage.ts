@@ -9,7 +9,7 @@ export const crashReports: Feature = ({ initData }) =>
   initData(() => ({ sentry_config: { key: 'key', host: 'reports.invalid', project: '1' } }));
 
 /** Limit for the compressed scripts of the first page, in KB. Code that it doesn't need belongs in `app/afterStart`. */
-export const SCRIPT_LIMIT = 391;
+export const SCRIPT_LIMIT = 393;
 
 export const CARD = '[role=button] img';
 

@@ -59,12 +59,13 @@ async function check() {
   const texts = new Set(files.flatMap(findTexts));
 
   const server = await startServer();
-  const headers = { 'Content-Type': 'application/json', 'X-Sid': 'translations-check' };
+  const headers: Record<string, string> = { 'Content-Type': 'application/json' };
   const load = async (path: string, body?: object) => {
     const method = body ? 'POST' : 'GET';
     const response = await fetch(server.address + path, { method, headers, body: body && JSON.stringify(body) });
     return (await response.json()) as Data;
   };
+  headers['X-Sid'] = (await load('/jsapi/user/info')).meta.sid;
   for (const player of ['', server.players[0]?.login]) {
     for (const layout of ['b2b_1', 'b2b_2']) {
       await load('/console/session', { player, layout });

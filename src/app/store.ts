@@ -1,6 +1,8 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { getUserIsLogged } from '@/_services/user/selectors';
 import { G } from '@/core/global/G';
+import { APIService } from '@/core/http/ServiceNative';
 import { logFailure } from '@/core/log';
 import { hideBackgroundFetches } from '@/core/queries/backgroundFetch';
 import { getSocket } from '@/core/realtime/socket';
@@ -58,6 +60,8 @@ export function configureAppStore() {
       ),
     devTools: __DEV__,
   });
+
+  APIService.isVisitor = () => !getUserIsLogged(store.getState());
 
   sagaMiddleware.run(sagaWithMiddlewareContext, context);
   for (const saga of firstBundleSagas) sagaMiddleware.run(saga);

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { io } from 'socket.io-client';
 import { createKeyPair, sign } from '@/platform/rsaKeys';
 import type { Data, Player } from '../../feature';
@@ -18,7 +17,7 @@ afterEach(() => server.close());
 
 /** Creates a new session, like a phone that hasn't been used yet. */
 function createSession() {
-  let sid: string = randomUUID();
+  let sid = '';
   const request = async (path: string, body?: object): Promise<Data> => {
     const response = await fetch(server.address + path, {
       method: body ? 'POST' : 'GET',
@@ -111,7 +110,10 @@ const methods: Record<string, (session: TestSession) => Promise<() => Promise<un
       await request('/jsapi/user/account/phone_v3/verify', { phone: PHONE, user_id: 'player-emma' });
       await request('/jsapi/user/account/code/verify', { code: server.mailbox.codeOf(PHONE), user_id: 'player-emma' });
     },
-  'at the console': async (session) => () => session.request('/console/session', { player: EMAIL }).catch(() => {}),
+  'at the console': async ({ request }) => {
+    await request('/jsapi/init_data');
+    return () => request('/console/session', { player: EMAIL }).catch(() => {});
+  },
 };
 
 /** Obstacles that don't prevent a sign-in by this method. */

@@ -62,6 +62,7 @@ export const account: Feature = (demo) => {
         session.player = undefined;
       },
     },
+    { title: 'All sessions expire, those of visitors, too', run: () => sessions.clear() },
   ]);
 
   post('/jsapi/user/profile/password/change', ({ player, body, t }) => {

@@ -10,7 +10,7 @@ afterAll(() => server.close());
 async function request(path: string, body: object) {
   const response = await fetch(`${server.address}/jsapi/games/${path}`, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'X-Sid': 'the-games-test-visit' },
+    headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ section: 'casino', ...body }),
   });
   return ((await response.json()) as Data).data;

@@ -53,13 +53,12 @@ it.each<[string, Case]>([
     {
       path: '/jsapi/user/setup_session_with_sid',
       act: async () => {
-        const sid = '11111111-1111-1111';
-        await fetch(app.server.address + LOGIN, {
+        const answer = await fetch(app.server.address + LOGIN, {
           method: 'POST',
-          headers: { 'Content-Type': 'application/json', 'X-Sid': sid },
+          headers: { 'Content-Type': 'application/json' },
           body: JSON.stringify({ login: 'emma@velmora.example', password: 'Velmora1' }),
         });
-        return setAuthWithSid(sid);
+        return setAuthWithSid((await answer.json()).meta.sid);
       },
       read: player,
       expected: 'emma@velmora.example',

@@ -8,11 +8,11 @@ import { getSocket, startRealtime } from '@/core/realtime/socket';
 import type { EventActionMap } from '@/core/realtime/types';
 import { createRealtimeSagas } from './sagas';
 
-const visit = { 'X-Sid': 'a-visit-of-my-own' };
-
 let server: DemoServer;
+let sid = '';
 beforeAll(async () => {
   server = await startServer();
+  sid = (await (await fetch(`${server.address}/jsapi/user/info`)).json()).meta.sid;
   await startRealtime();
 });
 afterAll(async () => {
@@ -55,7 +55,7 @@ function listen(user: object | false = {}) {
 async function callConsole(path: string, body?: object) {
   const answer = await fetch(`${server.address}/console/${path}`, {
     method: body ? 'POST' : 'GET',
-    headers: { ...visit, 'Content-Type': 'application/json' },
+    headers: { 'X-Sid': sid, 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),
   });
   return answer.json();

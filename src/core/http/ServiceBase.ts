@@ -46,7 +46,10 @@ export class ServiceBase {
   readonly headers = this.createHeaders();
   /** Set during a sign-in or registration. */
   isSigningIn = false;
+  /** Whether nobody is signed in. Set by the store. */
+  isVisitor = () => false;
   private signOutRetry?: Promise<void>;
+  private visitorSession?: Promise<boolean>;
 
   /** Waits until a running sign-out has ended, at most 20 s. */
   static async awaitForBlockDown() {
@@ -92,10 +95,22 @@ export class ServiceBase {
   }
 
   async postData<Body = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Body> {
-    const credentials = await this.finishSignOut(path, this.isSigningIn);
-    const bodyWithToken = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
-    const init = { method: 'POST', headers: this.getHeadersWithId(base + path), body: bodyWithToken, credentials };
-    return this.requestJson<Body>(base + path, init, { takeSid });
+    const { isSigningIn } = this;
+    const credentials = await this.finishSignOut(path, isSigningIn);
+    const session = getPlayerSession();
+    const mayRepeat = this.isVisitor() && credentials !== 'omit';
+    const send = () => {
+      const bodyWithToken = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
+      const init = { method: 'POST', headers: this.getHeadersWithId(base + path), body: bodyWithToken, credentials };
+      return this.requestJson<Body>(base + path, init, { takeSid });
+    };
+    return send().catch(async (error) => {
+      const isRefused = error instanceof StatusException && error.status === 403;
+      const isRenewed = mayRepeat && isRefused && (await this.renewVisitorSession());
+      // A sign-in that was cancelled meanwhile must not succeed later.
+      if (!isRenewed || session !== getPlayerSession() || isSigningIn !== this.isSigningIn) throw error;
+      return send();
+    });
   }
 
   /** Never rejects, and doesn't wait for a running sign-out. */
@@ -195,7 +210,10 @@ export class ServiceBase {
       await pendingSignOut.clear();
     } catch (error) {
       logError('The sign-out has not reached the server:', error);
-      if (isStillSignedOut()) await this.startVisitorSession();
+      // The token is valid only for requests with the same `credentials`.
+      const credentials = this.isSigningIn ? 'same-origin' : 'omit';
+      const signal = AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT);
+      if (isStillSignedOut()) await this.startVisitorSession({ credentials, signal }).catch(logFailure);
     }
     const allowRetry = () => {
       this.signOutRetry = undefined;
@@ -205,14 +223,29 @@ export class ServiceBase {
     else allowRetry();
   }
 
-  /** Gets a CSRF token for the requests that follow a failed sign-out. */
-  private async startVisitorSession() {
-    // The token is valid only for requests with the same `credentials`.
-    const credentials = this.isSigningIn ? 'same-origin' : 'omit';
-    const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(SIGN_OUT_RETRY_TIMEOUT) };
-    // With cookies, the response contains the previous player's session id.
-    const takeSid = credentials === 'omit';
-    await this.requestJson(`${this.URL}/jsapi/user/info?fields=_id`, init, { takeSid }).catch(logFailure);
+  /**
+   * The server refuses the CSRF token of an expired session. Gets a new one, once for all requests that were refused
+   * together, and returns whether the session is still a visitor's.
+   */
+  private renewVisitorSession() {
+    this.visitorSession ??= this.startVisitorSession()
+      .catch(() => false)
+      .finally(() => {
+        this.visitorSession = undefined;
+      });
+    return this.visitorSession;
+  }
+
+  /** Gets a CSRF token, and the session id unless the session belongs to a player. */
+  private async startVisitorSession(init: RequestInit = {}) {
+    const isSameSession = this.createSessionCheck();
+    const address = `${this.URL}/jsapi/user/info?fields=_id`;
+    type VisitorResponse = ServerResponse<{ user?: unknown }> & { meta?: Meta };
+    const response = await this.requestJson<VisitorResponse>(address, { method: 'GET', ...init });
+    const { user } = unwrapResponse(response, { expects: 'noError' });
+    if (user || !isSameSession()) return false;
+    if (response.meta?.sid) this.sid = response.meta.sid;
+    return true;
   }
 
   private createSessionCheck() {

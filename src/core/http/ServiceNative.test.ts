@@ -8,13 +8,15 @@ import { ServiceNative } from './ServiceNative';
 jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn() }));
 
 const requests: { method?: string; url?: string; headers: IncomingMessage['headers']; body: string }[] = [];
-const answers: Record<string, { status?: number; headers?: Record<string, string>; body?: string }> = {};
+type Answer = { status?: number; headers?: Record<string, string>; body?: string };
+const answers: Record<string, Answer | (() => Answer)> = {};
 
 const server = createServer(async (request, response) => {
   let body = '';
   for await (const part of request) body += part;
   requests.push({ method: request.method, url: request.url, headers: request.headers, body });
-  const answer = answers[request.url?.split('?')[0] ?? ''] ?? { body: '{}' };
+  const planned = answers[request.url?.split('?')[0] ?? ''] ?? { body: '{}' };
+  const answer = typeof planned === 'function' ? planned() : planned;
   if (answer.body === 'never') return;
   response.writeHead(answer.status ?? 200, { 'Content-Type': 'application/json', ...answer.headers });
   response.end(answer.body);
@@ -96,6 +98,60 @@ it('returns responses with any status, but rejects error statuses without an err
   }
   answers['/missing'] = { status: 404, ...json({ data: 'Not found' }) };
   await expect(service.getData('/missing')).rejects.toThrow(`GET ${address}/missing was answered with 404`);
+});
+
+describe('after the server has refused the CSRF token', () => {
+  const refused = { status: 403, headers: { 'Content-Type': 'text/html' }, body: 'XSRF' };
+  const sent = () => requests.map(({ url, headers }) => `${url?.split('?')[0]} ${headers['x-xsrftoken']}`);
+  const visitor = { data: {}, meta: { _xsrf: 'new', sid: 'new-session' } };
+
+  beforeEach(() => {
+    service.isVisitor = () => true;
+    service.sid = 'expired';
+    service.xsrfToken = 'old';
+    answers['/jsapi/user/info'] = json(visitor);
+    answers['/games'] = () => (service.xsrfToken === 'new' ? json({ data: { games: [1] } }) : refused);
+  });
+
+  it('sends a visitor’s requests once more, with one new token for all', async () => {
+    const loads = [service.postData('/games'), service.postData('/games')];
+    expect(await Promise.all(loads)).toEqual([{ data: { games: [1] } }, { data: { games: [1] } }]);
+    expect(sent()).toEqual(['/games old', '/games old', '/jsapi/user/info old', '/games new', '/games new']);
+    expect(new Set(requests.flatMap(({ headers }) => headers['x-request-id'] ?? [])).size).toBe(4);
+    expect(service.sid).toBe('new-session');
+  });
+
+  it.each<[string, () => void]>([
+    ['the app has a signed-in player', () => Object.assign(service, { isVisitor: () => false })],
+    [
+      'the session is now a player’s',
+      () => Object.assign(answers, { '/jsapi/user/info': json({ ...visitor, data: { user: { _id: 1 } } }) }),
+    ],
+    ['the server can’t tell', () => Object.assign(answers, { '/jsapi/user/info': { status: 502, ...json(visitor) } })],
+    [
+      'the session has changed meanwhile',
+      () => {
+        answers['/jsapi/user/info'] = () => {
+          service.sid = 'of-a-player';
+          return json(visitor);
+        };
+      },
+    ],
+    [
+      'the sign-in was cancelled meanwhile',
+      () => {
+        service.isSigningIn = true;
+        answers['/jsapi/user/info'] = () => {
+          service.isSigningIn = false;
+          return json(visitor);
+        };
+      },
+    ],
+  ])('repeats nothing if %s', async (_, prepare) => {
+    prepare();
+    await expect(service.postData('/games')).rejects.toThrow('403');
+    expect(requests.filter(({ url }) => url === '/games')).toHaveLength(1);
+  });
 });
 
 it('rejects responses that are not JSON', async () => {

@@ -157,17 +157,21 @@ it('detects an expired session after a navigation', async () => {
   expect([player(), notices()]).toEqual([undefined, []]);
 });
 
-const signInOutsideApp = (name: string) =>
-  fetch(`${app.server.address}/jsapi/user/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.User.service.sid },
-    body: JSON.stringify({ login: `${name}@velmora.example`, password: 'Velmora1' }),
-  });
+/** Another player signs in with the app's session, as on another browser tab. */
+async function signInOutsideApp(name: string) {
+  const post = (path: string, body: object) =>
+    fetch(app.server.address + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.User.service.sid },
+      body: JSON.stringify(body),
+    });
+  await post('/console/session', { player: '' });
+  await post('/jsapi/user/login', { login: `${name}@velmora.example`, password: 'Velmora1' });
+}
 
 it('asks for the code if the server requires a confirmation', async () => {
   const emma = app.server.players.find(({ login }) => login.startsWith('emma')) as Player;
   emma.unconfirmed = 'emailCode';
-  await endSession();
   await signInOutsideApp('emma');
   app.store.dispatch(errorNotice());
   await waitFor(() =>
@@ -181,7 +185,6 @@ it.each([
   ['init data is fetched', getInitDataAction()],
 ])('restarts the app when %s after another player has signed in outside it', async (_, action) => {
   jest.mocked(restartApp).mockClear();
-  await endSession();
   await signInOutsideApp('noah');
   app.store.dispatch(action);
   await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
