@@ -32,6 +32,8 @@ const SESSION_HEADERS = ['Device-Id', 'X-Fingerprint-Hash', 'X-Sid', 'X-Xsrftoke
 
 // In ms.
 const REQUEST_TIMEOUT = 60_000;
+/** Longer, since the system accepts megabytes at once: on a slow line the progress stops minutes before the end. */
+const UPLOAD_TIMEOUT = 300_000;
 /** Shorter, because a late response would delete the cookie of a player who has signed in since. */
 const SIGN_OUT_TIMEOUT = 20_000;
 const SIGN_OUT_RETRY_TIMEOUT = 5_000;
@@ -330,7 +332,7 @@ function abortWhenStalled(request: XMLHttpRequest) {
   let timer: ReturnType<typeof setTimeout>;
   const restartTimer = () => {
     clearTimeout(timer);
-    if (request.readyState !== request.DONE) timer = setTimeout(() => request.abort(), REQUEST_TIMEOUT);
+    if (request.readyState !== request.DONE) timer = setTimeout(() => request.abort(), UPLOAD_TIMEOUT);
   };
   // Browsers report progress only to listeners that were added before `send`.
   request.upload.addEventListener('progress', restartTimer);

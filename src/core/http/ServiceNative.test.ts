@@ -216,7 +216,7 @@ it('never rejects raw requests', async () => {
   ]);
 });
 
-it('aborts an upload after a minute without progress', async () => {
+it('aborts an upload after five minutes without progress', async () => {
   const upload = Object.assign(new EventTarget(), {
     DONE: 4,
     readyState: 1,
@@ -234,12 +234,12 @@ it('aborts an upload after a minute without progress', async () => {
   });
   jest.useFakeTimers();
   await service.postNative('/upload', new FormData());
-  for (let seconds = 0; seconds < 300; seconds += 50) {
-    jest.advanceTimersByTime(50_000);
+  for (let minutes = 0; minutes < 12; minutes += 4) {
+    jest.advanceTimersByTime(240_000);
     upload.upload.dispatchEvent(new Event('progress'));
   }
   expect(upload.abort).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(60_000);
+  jest.advanceTimersByTime(300_000);
   expect(upload.abort).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
   Object.assign(globalThis, { XMLHttpRequest });
