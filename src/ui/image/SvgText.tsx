@@ -8,5 +8,7 @@ export interface SvgTextProps {
 }
 
 export function SvgText({ svg, style }: SvgTextProps) {
-  return <View style={style}>{svg && <SvgCss xml={svg} width="100%" height="100%" />}</View>;
+  // The library can't read a document type that defines entities, as Illustrator writes it.
+  const drawing = svg?.replace(/^[\s\S]*?(?=<svg)/, '');
+  return <View style={style}>{drawing && <SvgCss xml={drawing} width="100%" height="100%" />}</View>;
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { getApiUrl } from '@/core/global/apiUrl';
 import { logError, withoutQuery } from '@/core/log';
 import { createRetry } from './createRetry';
 
@@ -9,7 +10,10 @@ const requests = new Map<string, Promise<string>>();
 function loadFile(url: string) {
   const cached = requests.get(url);
   if (cached) return cached;
-  const file = fetch(url).then((response) => {
+  // Browsers can't read icons from a media host without CORS headers. The app's own server has them, too.
+  const ownUrl = url.replace(/^.*(?=\/svg\/)/, getApiUrl());
+  const request = fetch(url).catch(() => fetch(ownUrl));
+  const file = request.then((response) => {
     if (!response.ok) throw new Error(`Status ${response.status}`);
     return response.text();
   });

@@ -1,8 +1,10 @@
-import { renderHook, screen } from '@testing-library/react-native';
+import { renderHook, screen, waitFor } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { Text } from 'react-native';
+import { setApiUrl } from '@/core/global/apiUrl';
 import { renderWithProviders } from '@/testing/renderWithProviders';
-import { addLayoutStyles, type Theme, ThemeProvider, useStylesTheme, useThemeTokens } from '.';
+import { SvgText } from '@/ui/image/SvgText';
+import { addLayoutStyles, SvgWithTheme, type Theme, ThemeProvider, useStylesTheme, useThemeTokens } from '.';
 import { paintSvg } from './paintSvg';
 
 test('merges common styles with those of each layout version', () => {
@@ -57,9 +59,46 @@ test.each([
     ['none', 'A', 'url(#a)'],
   ],
   ['styles', '<svg><style>.a{fill:#111;stroke: #222}</style></svg>', ['A', 'B']],
+  [
+    'a mask, whose colours say what is hidden',
+    '<svg><mask id="a"><path fill="white"/></mask><path fill="#111"/></svg>',
+    ['white', 'A'],
+  ],
+  [
+    'the white page behind a drawing',
+    `<svg width="24" height="24px"><rect width="24" height="24" fill="#fff"/><rect width="9" height="24" fill="white"/>
+      <clipPath><rect width="24" height="24" fill="white"/></clipPath></svg>`,
+    ['none', 'A', 'white'],
+  ],
 ])('replaces the colours of an SVG image: %s', (_, svg, painted) => {
   const values = [...paintSvg(svg, 'A', 'B').matchAll(/(?:fill|stroke)(?:="|:\s*)([^";}]+)/g)].map(
     ([, value]) => value,
   );
   expect(values).toEqual(['A', ...painted]);
+});
+
+test('draws an SVG with a document type that defines entities', () => {
+  renderWithProviders(
+    <SvgText
+      svg={`<!-- Generator: Adobe Illustrator 24.0.1 -->
+      <!DOCTYPE svg PUBLIC "-//W3C//DTD SVG 1.1//EN" "svg11.dtd" [
+        <!ENTITY ns_svg "http://www.w3.org/2000/svg">
+        <!ENTITY ns_xlink "http://www.w3.org/1999/xlink">
+      ]>
+      <svg xmlns="&ns_svg;" viewBox="0 0 24 24"><path d="M0 0h24v24z"/></svg>`}
+    />,
+  );
+  expect(JSON.stringify(screen.toJSON())).toContain('M0 0h24v24z');
+});
+
+test('loads an icon from the app’s own server if the media host sends no CORS headers', async () => {
+  setApiUrl('https://casino.example');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+    if (url !== 'https://casino.example/svg/crown.svg') throw new TypeError('Failed to fetch');
+    return new Response('<svg viewBox="0 0 24 24"><path d="M0 0h24v24z"/></svg>');
+  });
+  renderWithProviders(
+    <SvgWithTheme url="https://media.example" name="crown.svg" colors={['primary-1-200', 'error-500']} />,
+  );
+  await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain('M0 0h24v24z'));
 });
