@@ -35,6 +35,8 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
         }
       >
         <CardMediaOverlay
+          // Beside a provider's long logo, there may be no space for the chips.
+          style={stylesBase.badges}
           left={operatorIcon && <ProviderIcon uri={operatorIcon} />}
           right={tags.map(
             ({ label, background, kind = 'success', uppercase }) =>
@@ -81,6 +83,7 @@ export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
 const stylesBase = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   square: { aspectRatio: 1 },
+  badges: { flexWrap: 'wrap' },
   jackpotAboveInfo: { bottom: CARD_MEDIA_INFO_HEIGHT },
   // Ends above `cardMediaInfo`, so that the game's name in the picture isn't covered.
   pictureAboveInfo: { position: 'absolute', top: 0, bottom: CARD_MEDIA_INFO_HEIGHT, height: 'auto' },

@@ -9,11 +9,15 @@ export function ProviderIcon({ uri }: { uri: string }) {
   const [isLoaded, setLoaded] = useState(false);
   return (
     <View style={[stylesBase.background, isLoaded && themed.background]}>
-      <SvgUri uri={uri} height={18} onLoad={() => setLoaded(true)} />
+      <SvgUri uri={uri} height={18} style={stylesBase.logo} onLoad={() => setLoaded(true)} />
     </View>
   );
 }
 
-const stylesBase = StyleSheet.create({ background: { alignSelf: 'flex-start', padding: 3, borderRadius: 4 } });
+const stylesBase = StyleSheet.create({
+  background: { alignSelf: 'flex-start', padding: 3, borderRadius: 4 },
+  // Fits the narrowest card.
+  logo: { maxWidth: 112 },
+});
 
 const getStylesTheme = ({ colors }: Theme) => ({ background: { backgroundColor: colors['secondary-14'] } });
