@@ -48,7 +48,7 @@ it('paginates and searches the lottery tickets', async () => {
   expect(await tickets.count()).toBe(6);
   const ticket = (await tickets.first().textContent()) ?? '';
   await window.getByRole('textbox').fill(ticket.toLowerCase());
-  await tickets.first().waitFor();
+  await tickets.nth(1).waitFor({ state: 'detached' });
   expect(await tickets.allTextContents()).toEqual([ticket]);
 });
 

@@ -108,7 +108,7 @@ describe('A deposit limit', () => {
     await selectPeriod('Daily');
     expect(await field.inputValue()).toBe('50');
     await selectPeriod('Weekly');
-    expect(await field.inputValue()).toBe('0');
+    await until(async () => (await field.inputValue()) === '0');
     await page.getByRole('button', { name: 'Save', disabled: true }).waitFor();
   });
 

@@ -113,7 +113,12 @@ class Phone {
         new Promise<void>((resolve) => {
           addEventListener('scrollend', () => resolve(), { capture: true, once: true });
           // There is no event if the element can't scroll any further.
-          setTimeout(resolve, 1_000);
+          let timer = setTimeout(resolve, 1_000);
+          const waitForEnd = () => {
+            clearTimeout(timer);
+            timer = setTimeout(resolve, 1_000);
+          };
+          addEventListener('scroll', waitForEnd, { capture: true });
         }),
     );
     await this.page.mouse.wheel(0, distance);

@@ -109,7 +109,7 @@ it('starts the demo of a game from its info page, each time anew', async () => {
   await phone.open('/game/bastets-nine-lives');
   await waitForText('Volatility');
   // The info page has started one demo for its card, not two.
-  expect(phone.countRequests('/jsapi/mobile_demo_iframe_url')).toBe(1);
+  await until(() => phone.countRequests('/jsapi/mobile_demo_iframe_url') === 1);
   await startDemoAndReturn(button('Play Demo'));
   await startDemoAndReturn(button(/^Bastet/));
   await startDemoAndReturn(button('Play Demo'));

@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 const { waitForText } = phone;
@@ -10,7 +10,7 @@ async function sendCode(code: string) {
   const field = phone.page.getByPlaceholder('Enter your code');
   await field.fill(code);
   await field.press('Enter');
-  expect(await phone.page.getByPlaceholder('Enter your code').inputValue()).toBe('');
+  await until(async () => (await field.inputValue()) === '');
 }
 
 it('accepts a bonus code once, and shows why it rejects others', async () => {
@@ -111,8 +111,7 @@ it('filters the game history by date, and moves to the last page if the new rang
   await button('Page 4').and(phone.page.locator('[aria-current=true]')).waitFor();
   await selectDays(1);
   await button('Page 3').and(phone.page.locator('[aria-current=true]')).waitFor();
-  await phone.page.getByRole('row').nth(8).waitFor();
-  expect(await rows()).toBe(1 + 8);
+  await until(async () => (await rows()) === 1 + 8);
 
   const removeFault = phone.server.faults.add({ path: '/jsapi/user/profile/rounds_history', status: 500 });
   await button('Page 1').tap();

@@ -264,7 +264,7 @@ it('asks for the two-factor code until it is correct', async () => {
   await phone.fillCode(code, 'mia@velmora.example');
   await code.press('Enter');
   await waitForSignIn();
-  expect(await page.getByRole('dialog').count()).toBe(0);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
 it('asks for an e-mailed code after the two-factor code', async () => {
