@@ -71,7 +71,10 @@ it('leads through the visited pages, also after a reload, and then to the websit
   await page.waitForURL('**/signature?other-website');
 });
 
-it('leads from a game with a launch page to the visited pages', async () => {
+it.each([
+  ['a game with a launch page', false],
+  ['a game that still loads after its launch page', true],
+])('leads from %s to the visited pages', async (_, isLoading) => {
   await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
   await page.route(/\/game\/tomb-of-amentet\?(?!.*launched)/, (route) =>
     route.fulfill({
@@ -81,10 +84,13 @@ it('leads from a game with a launch page to the visited pages', async () => {
   );
   await page.goto(`${server.address}/live-casino`);
   await tabBarItem('Casino').tap();
+  await button('Tomb of Amentet').waitFor();
+  // Without an answer, the game's pictures keep it loading.
+  if (isLoading) await page.route('**/pictures/*', () => {});
   await button('Tomb of Amentet').tap();
   const spin = page.frameLocator('iframe').locator('#spin:enabled');
   await spin.waitFor();
-  await page.frame({ url: /launched/ })?.waitForLoadState();
+  if (!isLoading) await page.frame({ url: /launched/ })?.waitForLoadState();
   await spin.tap();
 
   // Checks only URLs from here on: to the browser, Playwright's locators count as presses.

@@ -80,12 +80,27 @@ function getAddress(path: string) {
 const withoutSlash = ({ pathname }: { pathname: string }) => pathname.replace(/\/$/, '');
 
 /**
- * Call when an iframe has loaded another page, which adds an entry to the browser's history. With `canGoBack`, "back"
- * returns to the iframe's previous page. Otherwise it doesn't, once the player has pressed something.
+ * Call when an iframe has added an entry to the browser's history. With `canGoBack`, "back" returns to the iframe's
+ * previous page.
  */
 export function noteFrameEntry(canGoBack: boolean) {
   framePosition = entry.position;
   canGoBackInFrame = canGoBack;
+  if (!canGoBack) coverFrameEntries();
+}
+
+/**
+ * Covers each entry that an iframe adds, until the returned function is called. No event reports them: the load event of a
+ * slow page comes long after its entry, and a new hash has none.
+ */
+export function watchFrameEntries() {
+  let { length } = history;
+  const timer = setInterval(() => {
+    if (history.length === length) return;
+    noteFrameEntry(false);
+    length = history.length;
+  }, 100);
+  return () => clearInterval(timer);
 }
 
 /** Adds an entry above those of an iframe. Otherwise "back" would first go through the iframe's pages. */
@@ -104,8 +119,6 @@ function listen() {
 
   const fillReserve = () => {
     while (entry.position < RESERVE) pushHistoryEntry();
-    // Not sooner: a "back" within a game also loads a page, and browsers would then skip all of the app's entries.
-    if (!canGoBackInFrame) coverFrameEntries();
   };
   addEventListener('click', fillReserve, true);
   // A press inside an iframe only moves the focus there. An iframe can also take the focus without a press.

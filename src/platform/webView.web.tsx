@@ -1,6 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { coverFrameEntries, noteFrameEntry } from './backButton.web';
+import { coverFrameEntries, noteFrameEntry, watchFrameEntries } from './backButton.web';
 import { APP_SCRIPT, checkSource, isKnownOrigin } from './origins';
 import { ping } from './reachability';
 import type { WebViewProps } from './webView';
@@ -15,9 +15,6 @@ const PERMISSIONS =
 /** Builds the page of an HTML source. Its script has the site's origin, as a provider's has on any website. */
 const buildPage = (html: string, scriptBefore: string, scriptAfter: string) =>
   `<!doctype html><script>${MESSAGE_API}${scriptBefore}</script>${html}<script>${scriptAfter}</script>`;
-
-/** Time within which a launch page leads on to its game, in ms. */
-const LAUNCH_TIME = 5_000;
 
 /** Runs a script in a page of the app's own origin. */
 function runInside(page: Document, script: string) {
@@ -54,9 +51,11 @@ export function WebView({
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const loadCount = useRef(0);
-  const firstLoadTime = useRef(0);
   // The iframe's pages stay in the browser's history.
   useEffect(() => coverFrameEntries, []);
+  // As on phones, "back" only leads through a payment's pages. A launch page would start its game again.
+  const canGoBack = opensWindowsInPlace === true;
+  useEffect(() => (canGoBack ? undefined : watchFrameEntries()), [canGoBack]);
 
   useImperativeHandle(ref, () => {
     const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
@@ -120,7 +119,6 @@ export function WebView({
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
       loadCount.current += 1;
-      if (loadCount.current === 1) firstLoadTime.current = performance.now();
       onLoadEnd?.();
       // Null for pages of other origins.
       const page = address && frame.current?.contentDocument;
@@ -133,11 +131,7 @@ export function WebView({
         runInside(page, scriptAfter);
       }
       if (loadCount.current > 1) {
-        // As on phones, "back" only leads through a payment's pages. A launch page would start its game again.
-        const canGoBack = opensWindowsInPlace === true;
         noteFrameEntry(canGoBack);
-        // Later loads may be steps back within the game, after which a new entry would let "back" leave the website.
-        if (!canGoBack && performance.now() - firstLoadTime.current < LAUNCH_TIME) coverFrameEntries();
         onPageChange?.();
       }
       const url = readAddress(frame.current);
