@@ -84,8 +84,10 @@ it('refetches the bonuses once when one expires, and then sends no request for h
   await phone.page.getByText('Active Bonuses').tap();
   await waitForText('Remove this bonus');
   const beforeEnd = bonusRequests();
+  const refetch = page.waitForResponse(/cashbonuses\/get/);
   await page.clock.runFor(12_000);
-  await until(() => bonusRequests() > beforeEnd);
+  // Without a response for half a minute, the network would count as lost.
+  await (await refetch).finished();
   await waitForText('Remove this bonus');
   expect(bonusRequests()).toBe(beforeEnd + 1);
 

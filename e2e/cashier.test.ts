@@ -278,7 +278,7 @@ it('ignores messages from foreign frames, and works normally after a timeout and
   expect(phone.requestedPaths).not.toContain('/jsapi/check_cashier/speed/');
   expect((await page.locator('iframe').boundingBox())?.height).toBe(0);
 
-  await page.clock.runFor(30_000);
+  await page.clock.runFor(10_000);
   await page.unroute(pages);
   await button('Try again').tap();
   await page.clock.runFor(1_000);

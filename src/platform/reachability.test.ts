@@ -40,6 +40,7 @@ test.each([
 it('checks the network once when requests fail, but not while failed checks are repeated anyway', () => {
   onReachability(() => {});
   const report = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0] as (state: object) => void;
+  const { reachabilityTest } = jest.mocked(NetInfo.configure).mock.lastCall?.[0] ?? {};
   const failTwice = () => {
     jest.advanceTimersByTime(60_000);
     noteFailure();
@@ -48,8 +49,11 @@ it('checks the network once when requests fail, but not while failed checks are 
   };
   report(up);
   expect(failTwice()).toBe(1);
+  // The check still runs: another one would cancel it.
+  expect(failTwice()).toBe(1);
   report(unreachable);
   expect(failTwice()).toBe(1);
+  reachabilityTest?.(new Response());
   report(up);
   expect(failTwice()).toBe(2);
 });

@@ -25,14 +25,24 @@ export function noteResponse() {
   lastResponseTime = performance.now();
 }
 
-let lastCheckTime = Number.NEGATIVE_INFINITY;
+// In browsers, pictures can keep all connections of a slow line busy, so that requests and checks have to wait. A picture
+// that arrives also proves that the network is up.
+if (Platform.OS === 'web') {
+  const noteArrivals = (list: PerformanceObserverEntryList) => {
+    if (list.getEntries().some((entry) => (entry as PerformanceResourceTiming).transferSize > 0)) noteResponse();
+  };
+  new PerformanceObserver(noteArrivals).observe({ type: 'resource' });
+}
+
+/** Set until the check that `noteFailure` has started gets a response. */
+let isChecking = false;
 let isUnreachable = false;
 
 /** Call when a server hasn't responded. */
 export function noteFailure() {
-  // `NetInfo` repeats a failed check by itself, and each `refresh` would start another series of checks.
-  if (isUnreachable || performance.now() - lastCheckTime < OFFLINE_DELAY) return;
-  lastCheckTime = performance.now();
+  // `NetInfo` repeats a failed check by itself, and each `refresh` would cancel the running check.
+  if (isUnreachable || isChecking) return;
+  isChecking = true;
   NetInfo.refresh();
 }
 
@@ -47,7 +57,10 @@ export function setPingServer(server = '') {
   NetInfo.configure({
     reachabilityUrl: address,
     // Any response proves that the network is up.
-    reachabilityTest: async () => true,
+    reachabilityTest: async () => {
+      isChecking = false;
+      return true;
+    },
     // Each phone has its own interval, so that they don't all return in the same moment.
     reachabilityShortTimeout: NETWORK_CHECK_INTERVAL + spread(NETWORK_CHECK_INTERVAL),
     // While the network is up, only `noteFailure` starts checks.

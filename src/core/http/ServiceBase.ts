@@ -34,6 +34,8 @@ const SESSION_HEADERS = ['Device-Id', 'X-Fingerprint-Hash', 'X-Sid', 'X-Xsrftoke
 const REQUEST_TIMEOUT = 60_000;
 /** Longer, since the system accepts megabytes at once: on a slow line the progress stops minutes before the end. */
 const UPLOAD_TIMEOUT = 300_000;
+/** Time without a response after which the network is checked. A line that has died doesn't fail by itself. */
+const NETWORK_CHECK_DELAY = 8_000;
 /** Shorter, because a late response would delete the cookie of a player who has signed in since. */
 const SIGN_OUT_TIMEOUT = 20_000;
 const SIGN_OUT_RETRY_TIMEOUT = 5_000;
@@ -311,6 +313,7 @@ export class ServiceBase {
     init: RequestInit,
     timeout = address.includes(SIGN_OUT) ? SIGN_OUT_TIMEOUT : REQUEST_TIMEOUT,
   ) {
+    const networkCheck = setTimeout(noteFailure, NETWORK_CHECK_DELAY);
     const response = await fetch(address, {
       headers: this.getHeadersFor(address),
       redirect: 'manual',
@@ -319,10 +322,12 @@ export class ServiceBase {
       cache: address.includes('/jsapi/') ? 'no-store' : 'default',
       signal: AbortSignal.timeout(timeout),
       ...init,
-    }).catch((error) => {
-      noteFailure();
-      throw error;
-    });
+    })
+      .catch((error) => {
+        noteFailure();
+        throw error;
+      })
+      .finally(() => clearTimeout(networkCheck));
     noteResponse();
     return response;
   }
