@@ -41,7 +41,7 @@ export function usePageStyles({ colors }: Theme) {
       }
       /* Extends links inside a text to the line height without changing the layout. Not in the labels of checkboxes,
          where a tap between two links should toggle the checkbox. */
-      :is([role="link"], [role="button"]):is(${IN_TEXT}):not([role="checkbox"] ~ * *) { padding-block: 0.4em; margin-block: -0.4em; }
+      :is([role="link"], [role="button"]):is(${IN_TEXT}):not([role="presentation"] *) { padding-block: 0.4em; margin-block: -0.4em; }
       /* Keeps the extended touch areas from enlarging the content of scroll areas. */
       ${TARGETS} { contain: layout; }
       @media (prefers-reduced-motion: no-preference) {
