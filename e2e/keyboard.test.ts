@@ -29,8 +29,11 @@ it('announces pages, moves the focus and exposes selected states for keyboard an
   await phone.signIn();
   await phone.open();
   await focused('main').waitFor();
-  await page.keyboard.press('PageDown');
-  await until(async () => (await phone.scrollTop()) > 0);
+  // Pressed again while the page is still too short to scroll.
+  await until(async () => {
+    await page.keyboard.press('PageDown');
+    return (await phone.scrollTop()) > 0;
+  });
   await page.getByRole('tab', { name: 'Menu' }).press('Enter');
   await tabTo('button', 'Lotteries');
   await page.keyboard.press('Enter');
