@@ -5,6 +5,7 @@ import { logFailure } from '@/core/log';
 import { checkVantorMirrorsAction } from '@/core/vantor/actions';
 import { onAppState } from '@/platform/appState';
 import { setCrashReportTag, startCrashReports } from '@/platform/crashReports';
+import { pageAddress } from '@/platform/localServer';
 import { checkForUpdate } from '@/platform/scriptUpdate';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 
@@ -34,10 +35,12 @@ export function useUpdateCheck() {
   }, [dispatch]);
 }
 
-/** Requests a report of the reachable mirrors each time the app comes to the foreground. */
+/** Requests a report of the reachable mirrors each time the app comes to the foreground. Only on phones. */
 export function useMirrorCheck() {
   const dispatch = useDispatch();
   useEffect(() => {
+    // Browsers don't let a page read the responses of other mirrors, so all of them would count as blocked.
+    if (pageAddress) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stop = onAppState((state) => {
       if (state !== 'active') return;
