@@ -68,6 +68,15 @@ it('returns to the page where the game was opened, also after a reload', async (
   await phone.page.waitForURL('**/casino/slots');
 });
 
+it('opens a game that forbids iframes on a page of its own, also from a link', async () => {
+  await phone.signIn();
+  const opened = phone.page.context().waitForEvent('page');
+  await phone.open('/game/vegas-vintage');
+  const page = await opened;
+  await page.locator('#spin:enabled').waitFor();
+  await page.close();
+});
+
 it('updates the balance after a round whose response was lost', async () => {
   await phone.signIn();
   await phone.open('/game-iframe/neon-ronin');

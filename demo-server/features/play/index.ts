@@ -111,6 +111,7 @@ export const play: Feature = async (demo) => {
       sides: kind && sidesOf(kind),
     };
     const data = JSON.stringify(content).replaceAll('<', '\\u003c');
+    if (!allowsFrame(slug)) reply.header('X-Frame-Options', 'DENY');
     return reply
       .type('text/html')
       .send(page.replace('"{{game}}"', () => data).replace('/*{{stage}}*/', () => stages[kind ? 'table' : 'slot']));

@@ -27,7 +27,6 @@ export const gameStart = record({
     record({
       ...gameFields,
       gid: id(),
-      is_iframe_allowed: flag(false),
       operator_ggi: optional(text()),
       /** The provider's name, such as "Red Tiger". */
       display_operator: optional(text()),

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EGameDataErrorCode, type GameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { EGameDataErrorCode, type GameData, playGame, setGameDataByGameSlug } from '@/_services/games/play';
 import { startRealityCheckTimer } from '@/_services/responsible-gaming/actions';
 import { getRealityCheckPeriod, getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
@@ -12,8 +12,10 @@ import {
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { getMediaSettings } from '@/core/media/selectors';
+import { returnFromGame } from '@/core/routing/gameExit';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
+import { pageAddress } from '@/platform/localServer';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 import { clearGameDataByGameSlug, type getGameDataByGameSlug, setGameBalanceBySession } from '../actions';
 import { NotAllowedPlayDemoException } from '../exceptions';
@@ -42,6 +44,12 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
     // `replace`, so that the back button doesn't start the game again.
     go(isMobile && data.category ? `/games/${data.category}` : '/', { replace: true });
     yield* put(bonusNotice);
+    return;
+  }
+  // Links and the sign-in open every game here. On phones that works, but a browser would show an error in the iframe.
+  if (pageAddress && isMobile && !demo && response.game.is_iframe_allowed === false) {
+    returnFromGame();
+    yield* put(playGame({ gid: slug, is_iframe_allowed: false }));
     return;
   }
   yield* put(setGameDataByGameSlug(slug, data));
