@@ -110,7 +110,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
 const stylesBase = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8, paddingBottom: 0, zIndex: 11 },
   // Keeps browsers from scrolling sideways and selecting text during the drag.
-  toast: { borderRadius: 6, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  toast: { borderRadius: 6, touchAction: 'pan-y pinch-zoom', userSelect: 'none' } as ViewStyle,
 });
 
 // An opaque background: the notifications' own colours are transparent.

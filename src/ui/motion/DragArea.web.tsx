@@ -34,7 +34,8 @@ export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaP
       }}
       onMoveShouldSetResponder={({ nativeEvent }) => {
         const { touchX, touchY, isScroll } = drag.current;
-        if (isScroll) return false;
+        // Two fingers zoom.
+        if (isScroll || nativeEvent.touches.length > 1) return false;
         if (isOutside(activeOffsetX, nativeEvent.pageX - touchX)) return true;
         drag.current.isScroll = failOffsetY !== undefined && isOutside(failOffsetY, nativeEvent.pageY - touchY);
         return false;

@@ -173,8 +173,8 @@ export function Track({
 }
 
 const stylesBase = StyleSheet.create({
-  // Leaves vertical scrolling to the browser.
-  frame: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  // Leaves vertical scrolling and zooming to the browser.
+  frame: { overflow: 'hidden', touchAction: 'pan-y pinch-zoom', userSelect: 'none' } as ViewStyle,
   // Promotes slides to their own layers, so that moving them needs no repaint.
   slide: { position: 'absolute', top: 0, left: 0, willChange: 'transform' } as ViewStyle,
 });

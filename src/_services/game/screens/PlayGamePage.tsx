@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
 import { PushChat } from '@/_services/push-chat/PushChat';
@@ -44,7 +44,8 @@ export function PlayGamePage() {
 }
 
 const stylesBase = StyleSheet.create({
-  page: { flex: 1, width: '100%', overflow: 'hidden', backgroundColor: '#C7D6C7' },
+  // In browsers, two thumbs on a game must not zoom.
+  page: { flex: 1, width: '100%', overflow: 'hidden', backgroundColor: '#C7D6C7', touchAction: 'none' } as ViewStyle,
   cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   box: { flex: 1, width: '100%' },
   landscape: { flexDirection: 'row' },

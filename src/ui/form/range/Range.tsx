@@ -151,8 +151,8 @@ export function Range({
   );
 }
 
-/** In browsers, vertical gestures scroll the page, and all others move the slider. */
-const verticalScrollOnly = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle;
+/** In browsers, vertical gestures scroll the page, two fingers zoom, and all others move the slider. */
+const verticalScrollOnly = { touchAction: 'pan-y pinch-zoom', userSelect: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   range: { width: '100%' },

@@ -15,8 +15,8 @@ export const createRelayScript = (origins: string[]) => `
   true;
 `;
 
-/** On phones the app scrolls, not the page. In a browser the page has to allow vertical panning. */
-const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
+/** On phones the app scrolls, not the page. In a browser the page has to allow vertical panning and zooming. */
+const touchAction = Platform.OS === 'web' ? 'pan-y pinch-zoom' : 'none';
 
 /** How often in a row a page may grow. Pages that are always higher than their window would otherwise grow forever. */
 const MAX_GROWTHS = 10;
