@@ -47,7 +47,9 @@ export function kestrixPageTemplate(data?: KestrixData) {
         openAssets: () => kxterm.openAssetSearchMenu(),
         closeAssets: () => kxterm.closeAssetSearchMenu(),
       };
-      addEventListener('message', ({ data }) => {
+      addEventListener('message', ({ source, data }) => {
+        // On phones the page is its own parent, and the app's messages come from it.
+        if (source !== parent) return;
         let message;
         try { message = JSON.parse(data); } catch { return; }
         if (Object.hasOwn(actions, message?.action)) actions[message.action]();

@@ -100,8 +100,9 @@ export function sportPageTemplate({
         postToApp({ action: 'navigate', route });
       };
 
-      addEventListener('message', ({ data }) => {
-        if (typeof data !== 'object' || data?.initiator !== 'rn') return;
+      addEventListener('message', ({ source, data }) => {
+        // On phones the page is its own parent, and the app's messages come from it.
+        if (source !== parent || typeof data !== 'object' || data?.initiator !== 'rn') return;
         if (data.event === 'toggleBetSlip') bt.toggleBetSlip();
         if (data.event === 'btLink') bt.goToPage(data.data.url);
         if (data.event === 'changeBetslipBottomOffset') bt.changeBetslipBottomOffset(data.data.offset);
