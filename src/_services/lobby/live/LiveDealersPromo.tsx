@@ -7,18 +7,20 @@ import { CardPlaceholder } from '../CardPlaceholder';
 
 /** Carousel of promoted tables with their videos. Shows a placeholder until `liveDealersPromo` is loaded. */
 export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: LiveDealersPromoGame[] }) {
-  const width = useWindowDimensions().width - 2 * PAGE_PADDING;
+  const window = useWindowDimensions();
   const aspectRatio = useCardRatio({ isLd: true });
+  // In a wide window, a card as wide as the page would be higher than the screen.
+  const width = Math.min(window.width - 2 * PAGE_PADDING, (window.height - BARS_HEIGHT) * aspectRatio);
   const height = width / aspectRatio;
   if (!liveDealersPromo) {
     return (
-      <View style={{ height: height + PAGINATION_HEIGHT }}>
+      <View style={[stylesBase.block, { width, height: height + PAGINATION_HEIGHT }]}>
         <CardPlaceholder />
       </View>
     );
   }
   return (
-    <View>
+    <View style={[stylesBase.block, { width }]}>
       <Swiper
         // Remounts after a change of orientation, since a mounted swiper can't shrink.
         key={width}
@@ -38,5 +40,7 @@ export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: Live
 
 const PAGE_PADDING = 8;
 const PAGINATION_HEIGHT = 24;
+/** Height of header, tab bar and pagination. */
+const BARS_HEIGHT = 150;
 
-const stylesBase = StyleSheet.create({ dots: { marginTop: 0 } });
+const stylesBase = StyleSheet.create({ block: { alignSelf: 'center' }, dots: { marginTop: 0 } });
