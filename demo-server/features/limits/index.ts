@@ -88,13 +88,16 @@ export const limits: Feature = (demo) => {
         pause_my_play_cool_off_date: value ? utcText(Date.now() + COOL_OFF) : '',
       });
     } else if (breakKeys.includes(key)) {
+      if (!(Number(value) > 0)) return { success: false };
       playerLimits[key] = utcText(Date.now() + Number(value) * MINUTE);
       if (Number(value) * MINUTE > REBATE_EXPIRY) forfeitRebate(player);
       signOutEverywhere(demo, player);
     } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
       pendingStatus = setAmount(playerLimits, key, body);
-    } else {
+    } else if (key === 'reality_check_period') {
       playerLimits[key] = value;
+    } else {
+      return { success: false };
     }
     return { success: true, casino_limits: playerLimits, ...pendingStatus };
   });

@@ -7,6 +7,20 @@ import { recovery } from './recovery';
 import { playerTexts } from './texts';
 import { vip } from './vip';
 
+/** The fields that players can change by themselves. The others, such as the balance, belong to the platform. */
+const personalFields = [
+  ...['first_name', 'last_name', 'day', 'month', 'year', 'occupation'],
+  ...['country', 'country_iso', 'city', 'street', 'building', 'zip'].map((part) => `address_${part}`),
+];
+
+/** What players accept, by the last part of the request's path. */
+const acceptances = {
+  accept_terms: ['terms_accepted', 'data_protection_policy_accepted', 'privacypolicy_accepted'],
+  accept_cashier_popup: ['cashier_popup'],
+  accept_deposit_limits_popup: ['deposit_limits_popup'],
+  accept_rg_reminder_popup: ['rg_reminder_popup'],
+};
+
 const nameLetters = /^[\p{L} '’-]+$/u;
 
 /** Reading and changing the player's own record. */
@@ -43,6 +57,7 @@ export const player: Feature = (demo) => {
   post(
     '/jsapi/user/account/profile/save',
     withPlayer((me, { body: { _xsrf, ...info }, t }) => {
+      if (Object.keys(info).some((name) => !personalFields.includes(name))) return { success: false };
       const wrong = ['first_name', 'last_name'].filter((name) => name in info && !nameLetters.test(info[name]));
       if (wrong.length) {
         return { errors: Object.fromEntries(wrong.map((name) => [name, [t('Names consist of letters')]])) };
@@ -57,16 +72,11 @@ export const player: Feature = (demo) => {
     withPlayer((me, { body }) => ({ password_match: body.password === me.password })),
   );
 
-  // The request contains the fields to change in the player's record.
-  for (const path of [
-    'accept_terms',
-    'accept_cashier_popup',
-    'accept_deposit_limits_popup',
-    'accept_rg_reminder_popup',
-  ]) {
+  for (const [path, fields] of Object.entries(acceptances)) {
     post(
       `/jsapi/user/${path}`,
       withPlayer((me, { body: { _xsrf, ...accepted } }) => {
+        if (Object.keys(accepted).some((name) => !fields.includes(name))) return { success: false };
         Object.assign(me.record, accepted);
         return { success: true, user: me.record };
       }),
