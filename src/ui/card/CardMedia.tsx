@@ -26,6 +26,6 @@ export function CardMedia({ background, image, hasOwnShadow, style, children, ..
 
 const stylesBase = StyleSheet.create({
   media: { flex: 1, alignItems: 'stretch' },
-  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { flex: 1, minHeight: 152, alignItems: 'center', justifyContent: 'center' },
   content: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' },
 });

@@ -6,8 +6,6 @@ import { usePickByLang } from '@/core/language/usePickByLang';
 import { useTranslation } from '@/core/language/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { go } from '@/core/routing/history';
-import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
-import { ELayoutVersion } from '@/core/system-layout/types';
 import { openOrAlert } from '@/platform/openOrAlert';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBody, CardContent, CardMedia, CardMediaInfo, CardMediaOverlay } from '@/ui/card';
@@ -24,7 +22,6 @@ interface WidgetCardProps {
 export function WidgetCard({ promo, style }: WidgetCardProps) {
   const pickByLang = usePickByLang();
   const audience = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
-  const isSquare = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
 
   const pickText = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts[audience]));
   const title = pickText(promo.title);
@@ -44,7 +41,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
         style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
         onPress={openLink}
       >
-        <CardBody flat style={[stylesBase.media, !isSquare && stylesBase.wideMedia]}>
+        <CardBody style={stylesBase.media}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
             // Never cropped: the picture may contain text.
@@ -84,9 +81,7 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360, minHeight: 256 },
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
-  media: { width: '100%', height: 152 },
-  // The proportions of the requested pictures, so that they fill the width. In landscape they would fill the screen.
-  wideMedia: { height: 'auto', maxHeight: 152, aspectRatio: 540 / 176 },
-  // The card is higher than 256 if its texts need more space.
-  content: { minHeight: 104, flexGrow: 1 },
+  // The card is higher than 256 if its texts need more than 104.
+  media: { flexBasis: 152 },
+  content: { minHeight: 104 },
 });
