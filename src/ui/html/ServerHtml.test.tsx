@@ -98,14 +98,6 @@ it('truncates the whole content after a number of lines', () => {
   expect(screen.getByText('50 free spins\non any game')).toHaveProp('numberOfLines', 2);
 });
 
-it.each([
-  ['100% <i>bonus</i> <ul><li>Terms</li></ul>', ['*100% bonus*', '•', 'Terms']],
-  ['<div><p>&nbsp;</p><p>100% bonus</p><p>Terms</p></div>', ['*100% bonus*', 'Terms']],
-  ['<ul><li>Terms</li></ul><p>More</p>', ['•', 'Terms', 'More']],
-])('renders only the first paragraph of %s as a headline', (html, lines) => {
-  expect(linesOf(renderHtml(html, { headline: { strong: true } }))).toEqual(lines);
-});
-
 it('applies tagsStyles over the default styles, and inline styles over both', () => {
   const tagsStyles = { h1: { textAlign: 'center', fontSize: 18 }, p: { color: 'red' } } as const;
   renderHtml('<h1>One</h1><p>two</p><p style="color: aqua; height: 5px; font-size: 11pt">three</p>', { tagsStyles });

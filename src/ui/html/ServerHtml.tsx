@@ -16,8 +16,6 @@ type Font = Pick<TypographyProps, 'kind' | 'size' | 'strong' | 'align'>;
 
 export interface ServerHtmlProps extends Font {
   html: string | null | undefined;
-  /** Font of the first paragraph, if it differs. */
-  headline?: Font;
   /** Styles by tag that override the default ones: `{ h1: { textAlign: 'center' }, a: { color } }`. */
   tagsStyles?: TagsStyles;
   /** Targets for links that have a `name` instead of a URL. */
@@ -36,9 +34,6 @@ interface Inherited {
 
 interface HtmlContextValue {
   font: Font;
-  headline?: Font;
-  /** First node of the first paragraph. */
-  firstText?: HtmlNode;
   getStyle: (element: HtmlElement) => TextStyle;
   inherit: (inherited: Inherited, element: HtmlElement) => Inherited;
   openLink: (href?: string) => void;
@@ -63,7 +58,6 @@ const HtmlContext = createContext({} as HtmlContextValue);
 /** Renders HTML from the server with the app's typography. */
 export function ServerHtml({
   html,
-  headline,
   tagsStyles,
   namedLinks,
   numberOfLines,
@@ -91,8 +85,6 @@ export function ServerHtml({
   };
   const context: HtmlContextValue = {
     font: { kind, ...font },
-    headline,
-    firstText: headline && findFirstText(body),
     getStyle,
     inherit: (inherited, element) => ({
       style: { ...inherited.style, ...getStyle(element) },
@@ -141,11 +133,10 @@ function Stack({ nodes, inherited }: GroupProps) {
 }
 
 function Paragraph({ nodes, inherited: { style, href, headingLevel } }: GroupProps) {
-  const { font, headline, firstText, openLink } = useContext(HtmlContext);
+  const { font, openLink } = useContext(HtmlContext);
   return (
     <Typography
       {...font}
-      {...(nodes[0] === firstText && headline)}
       {...(headingLevel && { accessibilityRole: 'header', 'aria-level': headingLevel })}
       {...(href && { accessibilityRole: 'link', onPress: () => openLink(href) })}
       style={style}
@@ -297,14 +288,6 @@ const blocks = new Map<string, ComponentType<BlockProps>>([
   ['table', Table],
   ['hr', Line],
 ]);
-
-/** Returns the first node of the first paragraph, or undefined if a list or table precedes it. */
-function findFirstText({ children }: HtmlElement): HtmlNode | undefined {
-  const group = groupByFlow(children).find(({ flow }) => flow !== 'picture');
-  const first = group?.nodes[0];
-  if (group?.flow === 'text' || !first || !('tag' in first)) return first;
-  return blocks.has(first.tag) ? undefined : findFirstText(first);
-}
 
 const getHeadingLevel = (tag: string) => (/^h[1-6]$/.test(tag) ? Number(tag[1]) : undefined);
 

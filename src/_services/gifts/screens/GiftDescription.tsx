@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ServerHtml } from '@/ui/html';
 import { Typography, type TypographyProps } from '@/ui/typography';
@@ -9,15 +10,22 @@ interface GiftDescriptionProps {
   headline?: Pick<TypographyProps, 'kind' | 'size' | 'strong'>;
 }
 
+/** The start of HTML up to the end of its first line with text. Lists and tables contain terms, never the headline. */
+const FIRST_LINE = /^(?:<(?!ul|ol|table)[^>]*>|&nbsp;|\s)*.*?(?=<(?:br|ul|ol|table|\/?(?:p|div|h\d))\b|$)/is;
+
 /** The server's description of a gift, either plain text or HTML. */
 export function GiftDescription({ gift, headline }: GiftDescriptionProps) {
   const text = unescapeHtml(gift.long_description.description.description);
   if (text === '') return null;
   const font = { kind: 'primary-1-300', align: 'center' } as const;
   if (/<\w/.test(text)) {
-    // The headline may end with a line break instead of its paragraph.
-    const html = headline ? text.replace(/<br\b/i, '<p') : text;
-    return <ServerHtml html={html} headline={headline} {...font} />;
+    const firstLine = (headline && FIRST_LINE.exec(text)?.[0]) ?? '';
+    return (
+      <View style={stylesBase.html}>
+        <ServerHtml html={firstLine} {...font} {...headline} />
+        <ServerHtml html={text.slice(firstLine.length)} {...font} />
+      </View>
+    );
   }
   return (
     <Typography {...font} {...headline}>
@@ -25,3 +33,5 @@ export function GiftDescription({ gift, headline }: GiftDescriptionProps) {
     </Typography>
   );
 }
+
+const stylesBase = StyleSheet.create({ html: { maxWidth: '100%', gap: 12 } });
