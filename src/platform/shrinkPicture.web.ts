@@ -6,7 +6,7 @@ export async function shrinkPicture(uri: string, maxSize: number) {
   const picture = await loadPicture(uri);
   const canvas = document.createElement('canvas');
   const context = canvas.getContext('2d');
-  if (!picture || !context) return undefined;
+  if (!picture || !context || !isReadable(context)) return undefined;
 
   const { naturalWidth: width, naturalHeight: height } = picture;
   for (let side = MAX_SIDE; ; side *= 0.75) {
@@ -21,6 +21,14 @@ export async function shrinkPicture(uri: string, maxSize: number) {
     if (!copy) return undefined;
     if (copy.size <= maxSize) return { uri: URL.createObjectURL(copy), size: copy.size };
   }
+}
+
+/** Some browsers return a random pattern instead of the picture, so that no site can recognise the device. */
+function isReadable(context: CanvasRenderingContext2D) {
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, 8, 8);
+  // Others only change each pixel a little.
+  return context.getImageData(0, 0, 8, 8).data.every((value) => value > 240);
 }
 
 /** Not `Image.decode`: it would decode the picture in full size, and once more for the canvas. */
