@@ -33,7 +33,7 @@ async function fillAddress() {
 
 async function confirmCode(to: string) {
   await until(() => phone.server.mailbox.codeOf(to));
-  await phone.page.getByRole('textbox').first().click();
+  await phone.page.getByLabel('Code 1 / ').click();
   await phone.page.keyboard.type(phone.server.mailbox.codeOf(to) ?? '');
 }
 
