@@ -99,8 +99,7 @@ export class ServiceBase {
   }
 
   async postData<Body = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Body> {
-    const { isSigningIn } = this;
-    const credentials = await this.finishSignOut(path, isSigningIn);
+    const credentials = await this.finishSignOut(path, this.isSigningIn);
     const session = getPlayerSession();
     const mayRepeat = this.isVisitor() && credentials !== 'omit';
     const send = () => {
@@ -111,8 +110,8 @@ export class ServiceBase {
     return send().catch(async (error) => {
       const isRefused = error instanceof StatusException && error.status === 403;
       const isRenewed = mayRepeat && isRefused && (await this.renewVisitorSession());
-      // A sign-in that was cancelled meanwhile must not succeed later.
-      if (!isRenewed || session !== getPlayerSession() || isSigningIn !== this.isSigningIn) throw error;
+      // A cancelled sign-in ends its session, and must not succeed later.
+      if (!isRenewed || session !== getPlayerSession() || G.LOGOUT_REQUESTS_BLOCKED) throw error;
       return send();
     });
   }

@@ -112,6 +112,9 @@ describe('after the server has refused the CSRF token', () => {
     answers['/jsapi/user/info'] = json(visitor);
     answers['/games'] = () => (service.xsrfToken === 'new' ? json({ data: { games: [1] } }) : refused);
   });
+  afterEach(() => {
+    G.LOGOUT_REQUESTS_BLOCKED = false;
+  });
 
   it('sends a visitor’s requests once more, with one new token for all', async () => {
     const loads = [service.postData('/games'), service.postData('/games')];
@@ -140,9 +143,8 @@ describe('after the server has refused the CSRF token', () => {
     [
       'the sign-in was cancelled meanwhile',
       () => {
-        service.isSigningIn = true;
         answers['/jsapi/user/info'] = () => {
-          service.isSigningIn = false;
+          G.LOGOUT_REQUESTS_BLOCKED = true;
           return json(visitor);
         };
       },
