@@ -1,4 +1,5 @@
 import { startServer } from '@demo/server';
+import type { Route } from 'playwright-core';
 import { crashReports, measureScripts, SCRIPT_LIMIT } from '../scripts/firstPage';
 import { startPhone } from './phone';
 
@@ -52,6 +53,21 @@ it('repeats the choice if the network was silent meanwhile', async () => {
   });
   await phone.open();
   await page.getByText('Menu').waitFor();
+});
+
+it('shows a launch screen until the first page is there', async () => {
+  const { page } = phone;
+  const launchScreen = page.locator('#splash');
+  const showFirst = async (route: Route) => {
+    await launchScreen.waitFor();
+    await route.continue();
+  };
+  await page.route('**/index-*.js', showFirst, { times: 1 });
+  // The first page doesn't wait for the video.
+  await page.route('**/splashscreen*', () => {});
+  await phone.open();
+  await page.getByText('Menu').tap();
+  await launchScreen.waitFor({ state: 'detached' });
 });
 
 it('reloads the page if one of its first scripts fails to load, but not for a blocked script of others', async () => {

@@ -1,4 +1,6 @@
-/** Do nothing: a web page has no native splash screen. */
+/** Does nothing: `public/index.html` shows the splash until `hideNativeSplash`. */
 export function keepNativeSplash() {}
 
-export function hideNativeSplash() {}
+export function hideNativeSplash() {
+  document.getElementById('splash')?.remove();
+}
