@@ -1,10 +1,10 @@
 import { areAllPressesIgnored, rememberPressTime } from './repeatedPress';
 
-const choices = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
+/** "presentation" is the row of a checkbox and its label. */
+const choices = ['checkbox', 'presentation', 'radio', 'switch', 'tab', 'option', 'combobox'];
 /** For each key, the roles that browsers don't activate with it. */
 const pressedBy: Partial<Record<string, string[]>> = { ' ': choices, Enter: ['link'] };
-/** "presentation" is the row of a checkbox and its label. */
-const controls = [...choices, 'presentation', 'button', 'link'];
+const controls = [...choices, 'button', 'link'];
 
 /** A new modal's field contains only what the player has just entered there, so Enter is meant for it. */
 const isFilledFieldOfModal = (target: EventTarget | null) =>
