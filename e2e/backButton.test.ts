@@ -24,6 +24,16 @@ const WORKER = `
     await chrome.tabs.goBack(id);
   };
 `;
+
+/** Puts a page before a game that leads on to it, as many providers do. */
+const addLaunchPage = () =>
+  page.route(/\/game\/tomb-of-amentet\?(?!.*launched)/, (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<script>onload = () => setTimeout(() => { location.href += "&launched"; }, 500);</script>',
+    }),
+  );
+
 const goBack = () => context.serviceWorkers()[0]?.evaluate('self.goBack()');
 
 beforeEach(async () => {
@@ -76,12 +86,7 @@ it.each([
   ['a game that still loads after its launch page', true],
 ])('leads from %s to the visited pages', async (_, isLoading) => {
   await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
-  await page.route(/\/game\/tomb-of-amentet\?(?!.*launched)/, (route) =>
-    route.fulfill({
-      contentType: 'text/html',
-      body: '<script>onload = () => setTimeout(() => { location.href += "&launched"; }, 500);</script>',
-    }),
-  );
+  await addLaunchPage();
   await page.goto(`${server.address}/live-casino`);
   await tabBarItem('Casino').tap();
   await button('Tomb of Amentet').waitFor();
@@ -98,6 +103,19 @@ it.each([
   await page.waitForURL('**/casino');
   await goBack();
   await page.waitForURL('**/live-casino');
+});
+
+it('leads from a game that a link has opened to the casino, and then to the website before', async () => {
+  await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
+  await addLaunchPage();
+  await page.goto(`${server.address}/game/tomb-of-amentet`);
+  const spin = page.frameLocator('iframe').locator('#spin:enabled');
+  await spin.waitFor();
+  await spin.tap();
+  await goBack();
+  await page.waitForURL(`${server.address}/`);
+  await goBack();
+  await page.waitForURL('**/signature?other-website');
 });
 
 it('keeps a bank’s page below a modal, which it closes, and below the offline screen', async () => {

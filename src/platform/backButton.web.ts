@@ -28,6 +28,9 @@ const getEntry = (): Entry => ({ position: 0, ...history.state });
 let isListening = false;
 let entry = getEntry();
 
+/** Index of the app's first entry in the browser's history. After a reload, it may be that of a later one. */
+const firstIndex = history.length - 1 - entry.position;
+
 /** The current page and those before it, if this is a reload. */
 export const reloadedPages = entry.pages;
 
@@ -113,6 +116,16 @@ function pushHistoryEntry() {
   history.pushState(entry, '');
 }
 
+/** Goes to the app's first entry, and from there to the website before. */
+function leave() {
+  if (!entry.position) return history.go(-1);
+  framePosition = undefined;
+  // A new entry is the last one, so the history's length tells how many are below it, including those of iframes. The
+  // length of a full history says nothing.
+  pushHistoryEntry();
+  history.go(-Math.max(entry.position, history.length - 1 - firstIndex));
+}
+
 function listen() {
   if (isListening) return;
   isListening = true;
@@ -138,8 +151,7 @@ function listen() {
     // The entry still has the address of another page.
     updateEntry({ position });
     if (steps > 0) forwardListeners.notify(pages.length - 1);
-    // Unhandled on the first page: goes to the app's first entry, and from there to the website before.
-    if (isBack && !pressBack()) history.go(-position || -1);
+    if (isBack && !pressBack()) leave();
   });
   // Captured, since text fields stop the propagation of key events.
   addEventListener(

@@ -1,12 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
 import { PushChat } from '@/_services/push-chat/PushChat';
 import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
+import { returnFromGame } from '@/core/routing/gameExit';
+import { history } from '@/core/routing/history';
 import { ImageLazyLoader } from '@/ui/image';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
+import { BackHandler } from '@/ui/useBackHandler';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
 import { Sidebar } from '../panel/Sidebar';
 import { useGamePage } from '../panel/useGamePage';
@@ -30,6 +33,7 @@ export function PlayGamePage() {
 
   return (
     <View style={stylesBase.page}>
+      <BackHandler onPress={goBack} />
       {background && <ImageLazyLoader src={{ uri: background }} style={stylesBase.cover} imgStyle={stylesBase.cover} />}
       <PushChat isGame />
       <View style={[stylesBase.box, isLandscape && stylesBase.landscape]}>
@@ -42,6 +46,16 @@ export function PlayGamePage() {
     </View>
   );
 }
+
+/**
+ * Leads to the casino if a link has opened the game. A browser would leave the website through the game's own pages, which
+ * start it again.
+ */
+const goBack = () => {
+  // After a "back", the game's page stays until the next one has loaded.
+  const isOpen = history.location.pathname.includes('/game-iframe/');
+  return Platform.OS === 'web' && isOpen && (history.goBack() || returnFromGame());
+};
 
 const stylesBase = StyleSheet.create({
   // In browsers, two thumbs on a game must not zoom.
