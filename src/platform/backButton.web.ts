@@ -43,6 +43,9 @@ let canGoBackInFrame = true;
 /** Whether a "back" has led to the iframe's entries, and is handled once the entry above them is reached again. */
 let isReturning = false;
 
+/** Whether a "back" on the first page is leading to the website before. */
+let isLeaving = false;
+
 /** Adds a handler for the browser's back button and the Escape key. */
 export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   listen();
@@ -118,6 +121,7 @@ function pushHistoryEntry() {
 
 /** Goes to the app's first entry, and from there to the website before. */
 function leave() {
+  isLeaving = true;
   if (!entry.position) return history.go(-1);
   framePosition = undefined;
   // A new entry is the last one, so the history's length tells how many are below it, including those of iframes. The
@@ -131,6 +135,7 @@ function listen() {
   isListening = true;
 
   const fillReserve = () => {
+    isLeaving = false;
     while (entry.position < RESERVE) pushHistoryEntry();
   };
   addEventListener('click', fillReserve, true);
@@ -143,6 +148,11 @@ function listen() {
     if (steps < 0 && isOfflineScreenShown()) return history.go(-steps);
     // Stays above a game's entries, since a new entry above them would be added without a press.
     if (steps < 0 && !canGoBackInFrame && position === framePosition) {
+      isReturning = true;
+      return history.go(-steps);
+    }
+    // Firefox skips entries on which the player hasn't pressed anything, and the next "back" would leave the website.
+    if (steps < -1 && !isLeaving) {
       isReturning = true;
       return history.go(-steps);
     }
