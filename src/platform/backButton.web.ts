@@ -147,12 +147,10 @@ function listen() {
     // Otherwise the next "back" would leave a bank's page below the offline screen.
     if (steps < 0 && isOfflineScreenShown()) return history.go(-steps);
     // Stays above a game's entries, since a new entry above them would be added without a press.
-    if (steps < 0 && !canGoBackInFrame && position === framePosition) {
-      isReturning = true;
-      return history.go(-steps);
-    }
+    const isAboveGame = steps < 0 && !canGoBackInFrame && position === framePosition;
     // Firefox skips entries on which the player hasn't pressed anything, and the next "back" would leave the website.
-    if (steps < -1 && !isLeaving) {
+    const hasSkipped = steps < -1 && !isLeaving;
+    if (isAboveGame || hasSkipped) {
       isReturning = true;
       return history.go(-steps);
     }
