@@ -24,14 +24,16 @@ it('shows the 404 page for a kind of promotion without entries', async () => {
   await phone.page.getByText('Oops! This page doesn’t exist').first().waitFor();
 });
 
-it('scrolls the menu to the active item, even if an earlier item appears late', async () => {
+it.each([
+  ['an earlier item appears late', 'lotteries', 'Lotteries', ['tournaments']],
+  ['late items move it from the middle', 'all-promo', 'Promotions', ['free_money', 'tournaments', 'contests']],
+])('scrolls the menu to the active item, even if %s', async (_, section, title, late) => {
   const { page, server } = phone;
-  server.faults.add({ path: '/jsapi/tournaments', delay: 1_000 });
-  await phone.open('/casino-promo/lotteries');
+  for (const name of late) server.faults.add({ path: `/jsapi/${name}`, delay: 1_000 });
+  await phone.open(`/casino-promo/${section}`);
   await page.getByRole('button', { name: 'Tournaments', exact: true }).waitFor();
   await until(async () => {
-    const { x = -1, width = 0 } =
-      (await page.getByRole('button', { name: 'Lotteries', exact: true }).boundingBox()) ?? {};
+    const { x = -1, width = 0 } = (await page.getByRole('button', { name: title, exact: true }).boundingBox()) ?? {};
     return x >= 0 && x + width <= Number(page.viewportSize()?.width);
   });
 });

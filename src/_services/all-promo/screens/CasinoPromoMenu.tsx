@@ -12,24 +12,23 @@ interface CasinoPromoMenuProps {
 
 /** Navigation between the sections that have promotions. */
 export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
+  const shown = sections.filter(({ isEnabled, size }) => isEnabled && size > 0);
   return (
     <Strip selected={section} style={stylesBase.menu} contentContainerStyle={stylesBase.items}>
       {(trackPosition) =>
-        sections
-          .filter(({ isEnabled, size }) => isEnabled && size > 0)
-          .map(({ name, icon, title }, index) => (
-            <Button
-              // biome-ignore lint/suspicious/noArrayIndexKey: a moved button needs a new element, or browsers don't call onLayout
-              key={`${index} ${name}`}
-              kind="action"
-              active={name === section}
-              onLayout={trackPosition(name)}
-              onPress={() => go(`/casino-promo/${name}`)}
-            >
-              <ButtonIcon name={icon} />
-              <ButtonText>{title}</ButtonText>
-            </Button>
-          ))
+        shown.map(({ name, icon, title }) => (
+          <Button
+            // Each new section moves the others, and browsers call `onLayout` of a moved button only if it is a new element.
+            key={`${shown.length} ${name}`}
+            kind="action"
+            active={name === section}
+            onLayout={trackPosition(name)}
+            onPress={() => go(`/casino-promo/${name}`)}
+          >
+            <ButtonIcon name={icon} />
+            <ButtonText>{title}</ButtonText>
+          </Button>
+        ))
       }
     </Strip>
   );
