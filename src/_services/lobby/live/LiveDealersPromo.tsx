@@ -7,10 +7,8 @@ import { CardPlaceholder } from '../CardPlaceholder';
 
 /** Carousel of promoted tables with their videos. Shows a placeholder until `liveDealersPromo` is loaded. */
 export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: LiveDealersPromoGame[] }) {
-  const window = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width - 2 * PAGE_PADDING, MAX_WIDTH);
   const aspectRatio = useCardRatio({ isLd: true });
-  // In a wide window, a card as wide as the page would be higher than the screen.
-  const width = Math.min(window.width - 2 * PAGE_PADDING, (window.height - BARS_HEIGHT) * aspectRatio);
   const height = width / aspectRatio;
   if (!liveDealersPromo) {
     return (
@@ -40,7 +38,7 @@ export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: Live
 
 const PAGE_PADDING = 8;
 const PAGINATION_HEIGHT = 24;
-/** Height of header, tab bar and pagination. */
-const BARS_HEIGHT = 150;
+/** On a PC, a card as wide as the page would be higher than the screen. */
+const MAX_WIDTH = 540;
 
 const stylesBase = StyleSheet.create({ block: { alignSelf: 'center' }, dots: { marginTop: 0 } });
