@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { type DemoServer, startServer } from '@demo/server';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
-import { defaultTimeout } from './phone';
+import { defaultTimeout, until } from './phone';
 
 // Presses the browser's own back button. Unlike `history.back()`, it skips entries that a page has added without a press.
 // Only an extension can press it.
@@ -116,6 +116,27 @@ it('leads from a game that a link has opened to the casino, and then to the webs
   await page.waitForURL(`${server.address}/`);
   await goBack();
   await page.waitForURL('**/signature?other-website');
+});
+
+it('ends at the oldest entry after the pages of games have filled the browser’s history', async () => {
+  await page.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
+  let pages = 0;
+  await page.route(/\/game\/tomb-of-amentet\?/, (route) => {
+    pages += 1;
+    if (pages > 25) return route.continue();
+    const body = '<script>onload = () => setTimeout(() => { location.href += "&next"; }, 150);</script>';
+    return route.fulfill({ contentType: 'text/html', body });
+  });
+  await page.goto(`${server.address}/casino`);
+  await button('Tomb of Amentet').tap();
+  const spin = page.frameLocator('iframe').locator('#spin:enabled');
+  await spin.waitFor();
+  await spin.tap();
+  await goBack();
+  await page.waitForURL('**/casino');
+  await goBack();
+  // From there, a phone's back button closes the browser.
+  await until(() => page.evaluate('navigation.currentEntry.index === 0'));
 });
 
 it('keeps a bank’s page below a modal, which it closes, and below the offline screen', async () => {

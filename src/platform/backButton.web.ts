@@ -121,13 +121,14 @@ function pushHistoryEntry() {
 
 /** Goes to the app's first entry, and from there to the website before. */
 function leave() {
+  // A full history has lost the first entry, so each further step may lead to another one of the app.
+  if (isLeaving || !entry.position) return history.go(-1);
   isLeaving = true;
-  if (!entry.position) return history.go(-1);
   framePosition = undefined;
-  // A new entry is the last one, so the history's length tells how many are below it, including those of iframes. The
-  // length of a full history says nothing.
+  // A new entry is the last one, so the history's length tells how many are below it, including those of iframes.
   pushHistoryEntry();
-  history.go(-Math.max(entry.position, history.length - 1 - firstIndex));
+  const last = history.length - 1;
+  history.go(-Math.min(last, Math.max(entry.position, last - firstIndex)));
 }
 
 function listen() {
