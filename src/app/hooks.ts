@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataSentryConfig } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { checkVantorMirrorsAction } from '@/core/vantor/actions';
 import { onAppState } from '@/platform/appState';
 import { setCrashReportTag, startCrashReports } from '@/platform/crashReports';
-import { pageAddress } from '@/platform/localServer';
 import { checkForUpdate } from '@/platform/scriptUpdate';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 
@@ -40,7 +40,7 @@ export function useMirrorCheck() {
   const dispatch = useDispatch();
   useEffect(() => {
     // Browsers don't let a page read the responses of other mirrors, so all of them would count as blocked.
-    if (pageAddress) return;
+    if (Platform.OS === 'web') return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stop = onAppState((state) => {
       if (state !== 'active') return;

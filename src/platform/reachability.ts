@@ -35,14 +35,14 @@ if (Platform.OS === 'web') {
 }
 
 /** Set until the check that `noteFailure` has started gets a response. */
-let isChecking = false;
+let isCheckPending = false;
 let isUnreachable = false;
 
 /** Call when a server hasn't responded. */
 export function noteFailure() {
   // `NetInfo` repeats a failed check by itself, and each `refresh` would cancel the running check.
-  if (isUnreachable || isChecking) return;
-  isChecking = true;
+  if (isUnreachable || isCheckPending) return;
+  isCheckPending = true;
   NetInfo.refresh();
 }
 
@@ -58,7 +58,7 @@ export function setPingServer(server = '') {
     reachabilityUrl: address,
     // Any response proves that the network is up.
     reachabilityTest: async () => {
-      isChecking = false;
+      isCheckPending = false;
       return true;
     },
     // Each phone has its own interval, so that they don't all return in the same moment.

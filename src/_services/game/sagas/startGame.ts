@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { call, put, select } from 'typed-redux-saga';
 import { EGameDataErrorCode, type GameData, playGame, setGameDataByGameSlug } from '@/_services/games/play';
 import { startRealityCheckTimer } from '@/_services/responsible-gaming/actions';
@@ -15,7 +16,6 @@ import { getMediaSettings } from '@/core/media/selectors';
 import { returnFromGame } from '@/core/routing/gameExit';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
-import { pageAddress } from '@/platform/localServer';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 import { clearGameDataByGameSlug, type getGameDataByGameSlug, setGameBalanceBySession } from '../actions';
 import { NotAllowedPlayDemoException } from '../exceptions';
@@ -47,7 +47,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
     return;
   }
   // Links and the sign-in open every game here. On phones that works, but a browser would show an error in the iframe.
-  if (pageAddress && isMobile && !demo && response.game.is_iframe_allowed === false) {
+  if (Platform.OS === 'web' && isMobile && !demo && response.game.is_iframe_allowed === false) {
     returnFromGame();
     yield* put(playGame({ gid: slug, is_iframe_allowed: false }));
     return;
