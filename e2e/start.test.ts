@@ -63,6 +63,7 @@ it('shows a launch screen until the first page is there', async () => {
     await route.continue();
   };
   await page.route('**/index-*.js', showFirst, { times: 1 });
+  await page.route('**/jsapi/init_data*', showFirst, { times: 1 });
   // The first page doesn't wait for the video.
   await page.route('**/splashscreen*', () => {});
   await phone.open();

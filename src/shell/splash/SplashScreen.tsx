@@ -27,12 +27,12 @@ export function SplashScreen({ children }: { children: ReactNode }) {
 
   const translationsReady = useTranslationsReady(isConnected);
   const { hasFailed, retry } = useInitData(isConnected);
-  useNativeSplash(isConnected);
   useGeoBlock(translationsReady);
   useRealtimeChannel();
   const headerAndTabBarReady = useHeaderAndTabBarReady();
   // Also waits for init data. The first page then renders below the splash, and loads its images.
   const { isReady, showSplash } = useAppReady(translationsReady && headerAndTabBarReady);
+  useNativeSplash(isConnected, showSplash);
   useAfterStart(!showSplash);
 
   const isOffline = isConnected === false;

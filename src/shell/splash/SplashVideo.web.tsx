@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
 import video from '@/../assets/splashscreen.mp4';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 
 const style = { width: '100%', height: '100%', objectFit: 'contain' } as const;
 
 export function SplashVideo() {
-  // On a slow line, the first page may be ready before the video.
-  useEffect(() => hideNativeSplash, []);
   return (
     <video
       src={video}

@@ -102,11 +102,14 @@ export function useInitData(isConnected?: boolean) {
   };
 }
 
-export function useNativeSplash(isConnected?: boolean) {
+/** While the phone is online, `SplashVideo` hides the native splash earlier, as soon as the video is ready. */
+export function useNativeSplash(isConnected: boolean | undefined, showSplash: boolean) {
   useEffect(() => {
-    // While the phone is online, `SplashVideo` hides it when the video is ready.
-    if (!isConnected) hideNativeSplash();
-  }, [isConnected]);
+    if (isConnected && showSplash) return;
+    // In a timer, since a known state of the network only arrives with the second render.
+    const timer = setTimeout(hideNativeSplash);
+    return () => clearTimeout(timer);
+  }, [isConnected, showSplash]);
 }
 
 export function useGeoBlock(translationsReady: boolean) {
