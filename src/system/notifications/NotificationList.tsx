@@ -10,6 +10,7 @@ import { ErrorCatcher } from '@/ui/feedback';
 import { layerStack } from '@/ui/layers/layerStack';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { getModals } from '../modals/selectors';
 import { endNotification, hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
 import { getNotifications } from './selectors';
@@ -42,13 +43,17 @@ export function NotificationList() {
   );
 }
 
-/** Keeps the notification clear of a game's icon bar, the header's back button and the button that closes a guide. */
+/**
+ * Keeps the notification clear of a game's icon bar, the header's back button and the button that closes a guide. A modal
+ * covers the back button, and has its own buttons below the header.
+ */
 function usePosition() {
   const isPlaying = useIsPlaying();
   const { width, height } = useWindowDimensions();
   const hasGuide = useSyncExternalStore(layerStack.subscribe, isGuideShown);
+  const hasModal = useSelector(getModals).length > 0;
   const { back } = useContext(Context).mobileHeader;
-  if (hasGuide || back) return { top: BAR_SIZE };
+  if (hasGuide || (back && !hasModal)) return { top: BAR_SIZE };
   return isPlaying && (width > height ? { left: BAR_SIZE } : { top: BAR_SIZE });
 }
 
